@@ -1,0 +1,44 @@
+#pragma once
+
+#include <map>
+#include <optional>
+#include <string>
+
+namespace engine {
+
+// The phone's key-value store, one readable file ("settings.json") in the writable folder.
+class Settings {
+  public:
+    static Settings& instance();
+
+    // Reads the file of the current writable folder anew; made when missing. Returns its path.
+    std::string open();
+
+    bool getBool(const std::string& key, bool fallback = false) const;
+    int getInt(const std::string& key, int fallback = 0) const;
+    float getFloat(const std::string& key, float fallback = 0) const;
+    std::string getString(const std::string& key, const std::string& fallback = {}) const;
+    void set(const std::string& key, bool value);
+    void set(const std::string& key, int value);
+    void set(const std::string& key, float value);
+    void set(const std::string& key, const std::string& value);
+    void set(const std::string& key, const char* value) { set(key, std::string(value)); }
+    void erase(const std::string& key);
+    bool flush();
+
+  private:
+    std::optional<std::string> find(const std::string& key) const;
+    std::map<std::string, std::string> values_;
+};
+
+// Secrets: encrypted with a key of this device, in files of their own that only the application can read.
+// This guards against copied settings and curious programs, not against somebody who owns the device.
+class Credentials {
+  public:
+    static Credentials& instance();
+    std::string get(const std::string& key) const;  // empty when there is none or it can't be read
+    bool set(const std::string& key, const std::string& secret);
+    void erase(const std::string& key);
+};
+
+}  // namespace engine
