@@ -1,0 +1,40 @@
+#pragma once
+
+#include <map>
+#include <memory>
+#include <optional>
+#include <string>
+
+#include "core/net/CByteBuffer.h"
+
+namespace engine {
+struct HttpRequest;
+struct HttpResponse;
+}  // namespace engine
+
+class CNetManager;
+
+// Requests to the game server and their replies. A copy of each request frame is kept under the request's
+// tag for as long as it may have to be sent again.
+class CHttpClient {
+  public:
+    explicit CHttpClient(CNetManager& session) : session_(session) {}
+
+    void send(const std::string& url, const CByteBuffer& frame);
+    // Hands out the frame of a failed request, to be sent again.
+    std::optional<CByteBuffer> takeRequest(const std::string& tag);
+
+  private:
+    struct Request {
+        CByteBuffer frame;
+        bool failed = false;
+    };
+
+    void onHttpRequestCompleted(const engine::HttpRequest& request, const engine::HttpResponse& response);
+    void reportFailure(const std::string& tag);
+
+    CNetManager& session_;
+    CByteBuffer received_;
+    std::map<std::string, Request> mapRequest_;
+    unsigned int sent_ = 0;
+};

@@ -1,0 +1,73 @@
+#pragma once
+
+#include <list>
+#include <memory>
+#include <mutex>
+#include <optional>
+#include <string>
+
+#include "core/net/CHttpClient.h"
+#include "core/net/CUdpClient.h"
+#include "core/net/MessageWrapper.h"
+#include "core/net/PushQueue.h"
+
+// The one session with the game server. Requests and client messages go out through it. Each reply and each
+// push is posted on the notification centre under its message's name, with the MessageWrapper as the object:
+// at most one reply and one push a frame, on the main thread.
+class CNetManager : public std::enable_shared_from_this<CNetManager> {
+  public:
+    enum NetTime {
+        NT_YEAR,     // since 1900
+        NT_MONTH,    // from 0
+        NT_WEEKDAY,  // from 0, Sunday
+        NT_DAY,
+        NT_HOUR,
+        NT_MINUTE,
+        NT_SECOND,
+        NT_TIMESTAMP
+    };
+    enum Channel { Http = 0, Udp = 1 };
+
+    // The session, built on first use.
+    static CNetManager& getInstance();
+    // Ends the session and its thread; a later getInstance() starts a new one.
+    static void shutdown();
+    ~CNetManager();
+
+    // Channel 0 asks for a reply and opens the wait layer; channel 1 sends a client message.
+    void sendPostRequest(int messageId, const std::string& payload, int channel);
+    // Hands out the frame that the request of this tag carried, for retryConnect.
+    std::optional<CByteBuffer> takeRequest(const std::string& tag) { return http_.takeRequest(tag); }
+    void retryConnect(const CByteBuffer& frame);
+
+    // Opens the channel for pushes; one that is open is closed first. False when it can't be opened.
+    bool initSocket(const std::string& address, int port, const std::string& playerId);
+    void closeSocket();
+    const std::string& getPlayerId() const { return udp_.getPlayerId(); }
+
+    // The game's clock, in the device's time zone.
+    int getNowTime(NetTime kind) const;
+
+    // Whether anything is under way: an HTTP exchange, or a message that waits for its frame.
+    bool busy() const;
+
+    // One frame; the director calls it.
+    void update(float seconds);
+
+    // The transports hand in what they parsed, from any thread.
+    void receiveMessage(std::unique_ptr<MessageWrapper> reply);
+    void receiveUdpMessage(int order, std::unique_ptr<MessageWrapper> push);
+    int expectedPushOrder() const { return pushes_.expectedOrder(); }
+
+  private:
+    CNetManager();
+    void post(const CByteBuffer& frame);
+    std::unique_ptr<MessageWrapper> takeReply();
+    void broadcastMessage(std::unique_ptr<MessageWrapper> wrapper);
+
+    mutable std::mutex httpMsgMutex_;
+    std::list<std::unique_ptr<MessageWrapper>> httpMsgQueue_;
+    PushQueue pushes_;
+    CHttpClient http_;
+    CUdpClient udp_;  // last: its thread ends before anything it uses goes
+};
