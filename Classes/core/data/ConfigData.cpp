@@ -1,0 +1,76 @@
+#include "core/data/ConfigData.h"
+
+#include "core/data/GameClock.h"
+#include "core/data/StringUtil.h"
+#include "engine/services/Settings.h"
+
+namespace {
+
+constexpr const char* promptsKey = "prompt_config_status";
+constexpr const char* wageKey = "spouse_wage_config_status";
+constexpr const char* bufferKey = "config_buffer_";
+constexpr const char* everyPrompt = "not_all_tips";
+
+std::string load(const std::string& key) {
+    return engine::Settings::instance().getString(key);
+}
+
+void store(const std::string& key, const std::string& text) {
+    engine::Settings::instance().set(key, text);
+    engine::Settings::instance().flush();
+}
+
+// The list has no mark before a key, so a key also counts as saved when a saved one ends with it.
+bool isSaved(const std::string& prompts, const std::string& key) {
+    return prompts.find(key + "|") != std::string::npos;
+}
+
+std::string today() {
+    const auto& clock = GameClock::getInstance();
+    std::string date;
+    for (const auto field : {GameClock::Year, GameClock::Month, GameClock::Day}) {
+        date += StringUtil::getStringValue(clock.now(field));
+    }
+    return date;
+}
+
+}  // namespace
+
+ConfigData& ConfigData::getInstance() {
+    static ConfigData data;
+    return data;
+}
+
+void ConfigData::savePromptStatus(const std::string& key) {
+    const auto prompts = load(promptsKey);
+    if (!isSaved(prompts, key)) store(promptsKey, prompts + key + "|");
+}
+
+int ConfigData::getPromptStatus(const std::string& key) const {
+    const auto prompts = load(promptsKey);
+    return isSaved(prompts, key) || isSaved(prompts, everyPrompt) ? 0 : 1;
+}
+
+void ConfigData::setNotAllTips() {
+    savePromptStatus(everyPrompt);
+}
+
+void ConfigData::setAllTips() {
+    store(promptsKey, "");
+}
+
+void ConfigData::setSpouseWageState() {
+    store(wageKey, today());
+}
+
+int ConfigData::whetherReceivingSpouseWage() const {
+    return load(wageKey) == today() ? 1 : 0;
+}
+
+void ConfigData::setConfigBuffer(const std::string& key, const std::string& text) {
+    store(bufferKey + key, text);
+}
+
+std::string ConfigData::getConfigBuffer(const std::string& key) const {
+    return load(bufferKey + key);
+}
