@@ -1,0 +1,23 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/scene/Node.h"
+
+namespace host {
+
+// A node of the scene, or the reason why there is none.
+struct Found {
+    std::shared_ptr<engine::Node> node;
+    std::string error;
+};
+
+// Finds a node by a path of names joined by "/", each found anywhere below the one before. "name:2" takes the
+// second node of that name, "@801" looks for a tag, "[3]" takes a list's item, counted from 0.
+Found find(const std::shared_ptr<engine::Node>& root, const std::string& path);
+
+// A short path that leads from the root to this node, as a person would type it; empty when there is none.
+std::string pathTo(const engine::Node& root, const engine::Node& node);
+
+}  // namespace host
