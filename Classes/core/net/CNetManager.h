@@ -1,6 +1,6 @@
 #pragma once
 
-#include <list>
+#include <deque>
 #include <memory>
 #include <mutex>
 #include <optional>
@@ -61,12 +61,10 @@ class CNetManager : public std::enable_shared_from_this<CNetManager> {
 
   private:
     CNetManager();
-    void post(const CByteBuffer& frame);
     std::unique_ptr<MessageWrapper> takeReply();
-    void broadcastMessage(std::unique_ptr<MessageWrapper> wrapper);
 
     mutable std::mutex httpMsgMutex_;
-    std::list<std::unique_ptr<MessageWrapper>> httpMsgQueue_;
+    std::deque<std::unique_ptr<MessageWrapper>> httpMsgQueue_;
     PushQueue pushes_;
     CHttpClient http_;
     CUdpClient udp_;  // last: its thread ends before anything it uses goes

@@ -1,0 +1,57 @@
+#include "core/net/CHttpClient.h"
+
+#include <ctime>
+#include <utility>
+
+#include "core/constants/NetCode.h"
+#include "core/net/CNetManager.h"
+#include "core/net/MessageHandler.h"
+#include "engine/base/Log.h"
+#include "engine/services/HttpClient.h"
+#include "engine/services/NotificationCenter.h"
+
+void CHttpClient::send(const std::string& url, const CByteBuffer& frame) {
+    // The number keeps the requests of one second apart.
+    const std::string tag = std::to_string(std::time(nullptr)) + "-" + std::to_string(++sent_);
+    mapRequest_[tag].frame = frame;
+    engine::HttpClient::instance().send(
+        {.url = url, .body = {frame.contents(), frame.size()}, .tag = tag},
+        [this, session = session_.weak_from_this()](const auto& request, const auto& response) {
+            if (const auto alive = session.lock()) onHttpRequestCompleted(request, response);
+        });
+    engine::log("RequsetTag:%s", tag.c_str());
+}
+
+std::optional<CByteBuffer> CHttpClient::takeRequest(const std::string& tag) {
+    std::optional<CByteBuffer> frame;
+    if (const auto request = mapRequest_.extract(tag)) frame = std::move(request.mapped().frame);
+    // One failure at a time is offered to the player. The others were passed over: nobody holds their tags.
+    std::erase_if(mapRequest_, [](const auto& entry) { return entry.second.failed; });
+    return frame;
+}
+
+void CHttpClient::onHttpRequestCompleted(const engine::HttpRequest& request,
+                                         const engine::HttpResponse& response) {
+    engine::log("some message call back...");
+    engine::log("Response RequestTag:%s", request.tag.c_str());
+    if (response.succeeded) {
+        mapRequest_.erase(request.tag);
+        MessageHandler::receive(received_, response.body.data(),
+                                static_cast<unsigned int>(response.body.size()));
+        MessageHandler::parseBuffer(received_, session_);
+        return;
+    }
+    engine::log("response failed, code=%d RequestTag:%s", response.status, request.tag.c_str());
+    engine::log("error buffer: %s", response.error.c_str());
+    reportFailure(request.tag);
+}
+
+void CHttpClient::reportFailure(const std::string& tag) {
+    auto& center = engine::NotificationCenter::instance();
+    if (!center.hasObserver(NetCode::G_NET_ERROR)) {
+        mapRequest_.erase(tag);
+        return;
+    }
+    mapRequest_[tag].failed = true;
+    center.post(NetCode::G_NET_ERROR, &tag);
+}

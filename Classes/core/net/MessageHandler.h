@@ -1,0 +1,14 @@
+#pragma once
+
+class CByteBuffer;
+class CNetManager;
+
+// Turns received bytes into messages.
+class MessageHandler {
+  public:
+    // Adds what one HTTP body or datagram brought. Bytes that wait for the rest of their frame are given up
+    // when the new ones show that the rest isn't coming.
+    static void receive(CByteBuffer& buffer, const char* data, unsigned int length);
+    // Takes every whole frame out of the buffer and hands its message to the session.
+    static void parseBuffer(CByteBuffer& buffer, CNetManager& session);
+};

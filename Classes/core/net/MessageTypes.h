@@ -1,0 +1,13 @@
+#pragma once
+
+#include <google/protobuf/message.h>
+
+#include <string>
+
+struct MessageType {
+    std::string name;  // the enumerator of the id; empty for an id that the game doesn't know
+    const google::protobuf::Message* prototype = nullptr;  // null when no message belongs to the id
+};
+
+// The name and the message that belong to a message id. Safe from every thread.
+const MessageType& messageType(int id);
