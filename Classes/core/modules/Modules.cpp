@@ -1,0 +1,57 @@
+#include "core/modules/FacadeManager.h"
+#include "core/modules/Module.h"
+#include "core/modules/PipeManager.h"
+
+namespace {
+
+struct ModuleEntry {
+    int id;
+    ModuleFactory factory;
+};
+
+template <class ModuleFacade>
+ModuleEntry module(int id) {
+    return {id, &QVFacade::createClassFunc<ModuleFacade>};
+}
+
+// A place that isn't built yet: it can be started and ended, and does nothing.
+template <int id>
+struct EmptyModule : Module<EmptyModule<id>> {
+    static const ModuleTable& table() {
+        static const ModuleTable table = {id, {}, {}};
+        return table;
+    }
+};
+
+template <int id>
+ModuleEntry emptyModule() {
+    return module<EmptyModule<id>>(id);
+}
+
+}  // namespace
+
+// A module that is built names its facade class here: module<CLoginModuleFacade>(ModuleId::Login).
+void PipeManager::registerModules() {
+    const ModuleEntry modules[] = {
+        emptyModule<ModuleId::Login>(),       emptyModule<ModuleId::Main>(),
+        emptyModule<ModuleId::Misc>(),        emptyModule<ModuleId::Load>(),
+        emptyModule<ModuleId::Domicile>(),    emptyModule<ModuleId::House>(),
+        emptyModule<ModuleId::Skill>(),       emptyModule<ModuleId::Work>(),
+        emptyModule<ModuleId::Social>(),      emptyModule<ModuleId::Scene>(),
+        emptyModule<ModuleId::Club>(),        emptyModule<ModuleId::League>(),
+        emptyModule<ModuleId::Mall>(),        emptyModule<ModuleId::Company>(),
+        emptyModule<ModuleId::CBD>(),         emptyModule<ModuleId::Personal>(),
+        emptyModule<ModuleId::Manage>(),      emptyModule<ModuleId::Jobs>(),
+        emptyModule<ModuleId::Arena>(),       emptyModule<ModuleId::Financial>(),
+        emptyModule<ModuleId::Stock>(),       emptyModule<ModuleId::Duplicate>(),
+        emptyModule<ModuleId::Mail>(),        emptyModule<ModuleId::Explore>(),
+        emptyModule<ModuleId::Chat>(),        emptyModule<ModuleId::News>(),
+        emptyModule<ModuleId::Guildhall>(),   emptyModule<ModuleId::Fame>(),
+        emptyModule<ModuleId::EscapeGame>(),  emptyModule<ModuleId::TVStation>(),
+        emptyModule<ModuleId::Provocative>(), emptyModule<ModuleId::Setting>(),
+        emptyModule<ModuleId::Task>(),        emptyModule<ModuleId::Recharge>(),
+        emptyModule<ModuleId::Community>(),
+    };
+    for (const auto& [id, factory] : modules)
+        FacadeManager::getInstance().registerModule(moduleFacadeNames[id], factory);
+}
