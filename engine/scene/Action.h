@@ -21,6 +21,10 @@ class Action {
     // over in the same tick. While the action is not done nothing is left.
     virtual float step(Node& target, float seconds) = 0;
     virtual bool isDone() const = 0;
+    // The node runs it no more; comes also from inside its own step. Composed actions then start nothing new.
+    virtual void stop() {}
+    // The seconds it takes, as far as that is known beforehand.
+    virtual float duration() const { return 0; }
     virtual std::shared_ptr<Action> clone() const = 0;
 
     int tag = -1;
@@ -42,7 +46,7 @@ ActionPtr delay(float seconds);
 ActionPtr call(std::function<void()> function);
 ActionPtr callWithNode(std::function<void(Node&)> function);
 ActionPtr removeSelf();
-// Shows the frames one after the other on a sprite or image.
+// Shows the frames one after the other on a sprite or image, and the first one again at the end if wanted.
 ActionPtr animate(std::vector<std::string> frames, float secondsPerFrame, bool restoreFirstFrame = false);
 
 ActionPtr sequence(std::vector<ActionPtr> actions);

@@ -45,9 +45,13 @@ class Director {
   private:
     Director();
     ~Director();
+    // Nodes on the scene that have timers or actions; ticks visit no others.
+    friend class Node;
+    void activate(Node& node);
+    void deactivate(Node& node);
+
     struct State;
     std::unique_ptr<State> state_;
-    friend class Node;
 };
 
 }  // namespace engine

@@ -30,13 +30,16 @@ class Node : public std::enable_shared_from_this<Node> {
     Node& operator=(const Node&) = delete;
 
     virtual bool init() { return true; }
-    // Called synchronously when the node joins and leaves the running scene; overrides call the base's.
-    virtual void onEnter();
-    virtual void onExit();
+    // Called synchronously when the node joins and leaves the running scene; a parent enters before its
+    // children and exits after them. Overrides call the base's.
+    virtual void onEnter() {}
+    virtual void onExit() {}
     // What kind of node this is, in words, for the person at the host program.
     virtual std::string kind() const { return "node"; }
 
     // --- tree ---
+    // A child of another node moves here. Taking a child out for good ends its and its descendants' timers
+    // and actions.
     void addChild(const std::shared_ptr<Node>& child);  // keeps the child's own z-order and tag
     void addChild(const std::shared_ptr<Node>& child, int z);
     void addChild(const std::shared_ptr<Node>& child, int z, int tag);
@@ -45,7 +48,7 @@ class Node : public std::enable_shared_from_this<Node> {
     void removeAllChildren();
     void removeFromParent();
     Node* parent() const { return parent_; }
-    // In drawing order: by z-order, then by time of adding.
+    // In drawing order: by z-order, then by time of adding or of the last change of z-order.
     const std::vector<std::shared_ptr<Node>>& children() const { return children_; }
     std::shared_ptr<Node> childByTag(int tag) const;
     bool isRunning() const { return running_; }
@@ -53,12 +56,14 @@ class Node : public std::enable_shared_from_this<Node> {
     // The first node of that name below this one, in tree order, if it is a T; otherwise null and a log line.
     template <class T = Node>
     std::shared_ptr<T> find(std::string_view name) const {
-        return std::dynamic_pointer_cast<T>(findNode(name, true));
+        auto found = findOptional<T>(name);
+        if (!found) reportMissing(name);
+        return found;
     }
     // The same without the log line, for what a layout may lack.
     template <class T = Node>
     std::shared_ptr<T> findOptional(std::string_view name) const {
-        return std::dynamic_pointer_cast<T>(findNode(name, false));
+        return std::dynamic_pointer_cast<T>(findNode(name));
     }
     // The first node with that tag below this one, at any depth.
     std::shared_ptr<Node> findByTag(int tag) const;
@@ -103,12 +108,25 @@ class Node : public std::enable_shared_from_this<Node> {
     void pause() { paused_ = true; }
     void resume() { paused_ = false; }
 
+  protected:
+    // How far this node's children are moved, beyond their own positions: scrolled areas have such an offset.
+    virtual Point childrenOffset() const { return {}; }
+
   private:
     friend class Director;
     struct Activity;  // timers and actions; most nodes have none
 
-    std::shared_ptr<Node> findNode(std::string_view name, bool report) const;
+    std::shared_ptr<Node> findNode(std::string_view name) const;
+    void reportMissing(std::string_view name) const;
+    void enter();
+    void exit();
+    std::shared_ptr<Node> detach(Node* child);
+    void insert(std::shared_ptr<Node> child);
     Activity& activity();
+    void schedule(const std::string& key, float seconds, std::function<void()> function, bool repeats);
+    void endActivities();
+    void stepTimers(float seconds);
+    void stepActions(float seconds);
 
     Node* parent_ = nullptr;
     std::vector<std::shared_ptr<Node>> children_;

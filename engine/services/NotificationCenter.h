@@ -3,6 +3,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <string_view>
 
 #include "engine/base/AnyRef.h"
 
@@ -18,10 +19,10 @@ class NotificationCenter {
     // An observer is dropped by itself when its owner is gone. The same owner and name again keep one
     // observation, with the newer handler. The owner lives until its handler returns.
     void add(const std::weak_ptr<void>& owner, const std::string& name, Handler handler);
-    void remove(const void* owner, const std::string& name);
+    void remove(const void* owner, std::string_view name);
     void removeAll(const void* owner);
-    bool hasObserver(const std::string& name) const;
-    void post(const std::string& name, AnyRef object = {});
+    bool hasObserver(std::string_view name) const;
+    void post(std::string_view name, AnyRef object = {});
     void reset();
 
   private:
