@@ -20,7 +20,11 @@ class UILayer : public Layer {
     std::shared_ptr<Widget> touchedWidget() const { return touched_.lock(); }
 
   private:
+    void deliver(TouchEvent event, const Touch& touch, Widget& widget);
+    std::shared_ptr<Widget> giveDragToContainer(const Touch& touch, std::shared_ptr<Widget> widget);
+
     std::weak_ptr<Widget> touched_;
+    bool dragging_ = false;
 };
 
 }  // namespace engine

@@ -8,6 +8,10 @@
 
 namespace engine {
 
+// A touch that has moved farther than this from its start is a drag; containers take it from their children.
+inline constexpr float kDragDistance = 10;
+bool isDrag(const Touch& touch);
+
 using TouchHandler = std::function<void(Widget& sender, TouchEvent event)>;
 
 // A node of a screen's layout. Any widget can be a button.
@@ -28,8 +32,15 @@ class Widget : public Node {
     const TouchHandler& touchHandler() const { return handler_; }
     // Hands an event to the handler; kinds with behaviour of their own (sliders, lists) add it here.
     virtual void touched(TouchEvent event, const Touch& touch);
+    // Told to all ancestors of a widget after the widget itself had the event.
+    virtual void touchedBelow(TouchEvent, const Touch&, Widget& /*touched*/) {}
+    // Whether a drag is this widget's own business, also when it began on a descendant.
+    virtual bool takesDrag(Point /*offset*/) const { return false; }
+    // Whether a touch at that point can reach that child; an area cuts off what it doesn't show.
+    virtual bool showsChild(const Node& /*child*/, Point /*world*/) const { return true; }
     // Where the current or last touch of this widget began and is.
     const Touch& lastTouch() const { return lastTouch_; }
+    bool covers(Point world) const;
     // The topmost widget below (or this one) that takes a touch at this point of the screen.
     std::shared_ptr<Widget> hit(Point world);
     // A point of this widget that none of its touchable children covers: the centre, if possible.
@@ -51,5 +62,8 @@ class Widget : public Node {
     TouchHandler handler_;
     Touch lastTouch_;
 };
+
+// The topmost widget below a node that takes a touch at this point of the screen.
+std::shared_ptr<Widget> hitBelow(const Node& node, Point world);
 
 }  // namespace engine

@@ -45,6 +45,8 @@ class ImageView : public Widget {
     void loadFrame(std::string frame);
     void loadFile(std::string path);
     const std::string& image() const { return image_; }
+    // A picture is as large as its frame until it is given a size.
+    void setSize(Size size) override;
     bool flipX = false, flipY = false;
 
   protected:
@@ -53,6 +55,7 @@ class ImageView : public Widget {
 
   private:
     std::string image_;
+    bool hasOwnSize_ = false;
 };
 
 class Button : public Widget {
@@ -100,6 +103,7 @@ class Slider : public Widget {
     // Called when a person moves it.
     void onPercentChanged(std::function<void(Slider&)> handler) { changed_ = std::move(handler); }
     void touched(TouchEvent event, const Touch& touch) override;
+    bool takesDrag(Point) const override { return true; }
     std::string barImage, ballImage;
 
   protected:
