@@ -1,17 +1,20 @@
 #pragma once
 
-#include <map>
 #include <optional>
 #include <string>
+
+#include "engine/services/TextMap.h"
 
 namespace engine {
 
 // The phone's key-value store, one readable file ("settings.json") in the writable folder.
+// Changes reach the file with flush().
 class Settings {
   public:
     static Settings& instance();
 
-    // Reads the file of the current writable folder anew; made when missing. Returns its path.
+    // Reads the file of the current writable folder anew; made when missing. Returns its path. A damaged file
+    // is kept beside it.
     std::string open();
 
     bool getBool(const std::string& key, bool fallback = false) const;
@@ -28,7 +31,8 @@ class Settings {
 
   private:
     std::optional<std::string> find(const std::string& key) const;
-    std::map<std::string, std::string> values_;
+    std::string path_;
+    TextMap values_;
 };
 
 // Secrets: encrypted with a key of this device, in files of their own that only the application can read.

@@ -7,9 +7,10 @@
 namespace engine {
 
 // Brings a newer resource package: compares the server's version text with the one recorded, downloads the
-// package, unpacks it into a new folder and puts that in the place of the old one only when it is whole; the
-// version is recorded last. Entries that would leave the folder, links and packages of absurd size are
-// refused. All callbacks come on the main thread, at the start of a tick, never from inside update().
+// package, unpacks it into a new folder and puts that in the place of the old one only when it is whole. The
+// version is recorded last, in the new folder, so that both change together. Entries that would leave the
+// folder, links and packages of absurd size are refused. All callbacks come on the main thread, at the start
+// of a tick, never from inside update().
 class Updater {
   public:
     enum class Error { CreateFile = 0, Network = 1, NoNewVersion = 2, Unpack = 3 };

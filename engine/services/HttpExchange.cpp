@@ -1,0 +1,127 @@
+#include "engine/services/HttpExchange.h"
+
+#include <curl/curl.h>
+
+#include <string_view>
+
+namespace engine {
+namespace {
+
+constexpr long StalledSeconds = 30;
+constexpr int WaitMilliseconds = 1000;
+constexpr const char* Protocols = "http,https";
+
+void* makeMulti() {
+    static const CURLcode started = curl_global_init(CURL_GLOBAL_DEFAULT);
+    return started == CURLE_OK ? curl_multi_init() : nullptr;
+}
+
+std::size_t onBody(char* bytes, std::size_t, std::size_t size, void* options) {
+    const auto& receive = static_cast<const HttpExchange::Options*>(options)->receive;
+    return receive(bytes, size) ? size : CURL_WRITEFUNC_ERROR;
+}
+
+std::size_t onHeader(char* bytes, std::size_t, std::size_t size, void* headers) {
+    const std::string_view line(bytes, size);
+    auto& text = *static_cast<std::string*>(headers);
+    // A redirection's headers are followed by those of the next answer.
+    if (line.starts_with("HTTP/")) text.clear();
+    text += line;
+    return size;
+}
+
+int onProgress(void* options, curl_off_t total, curl_off_t done, curl_off_t, curl_off_t) {
+    static_cast<const HttpExchange::Options*>(options)->progress(done, total);
+    return 0;
+}
+
+void configure(CURL* easy, const std::string& url, const HttpExchange::Options& options,
+               HttpResponse& response) {
+    curl_easy_setopt(easy, CURLOPT_URL, url.c_str());
+    curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, Protocols);
+    curl_easy_setopt(easy, CURLOPT_REDIR_PROTOCOLS_STR, Protocols);
+    curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, 1L);
+    curl_easy_setopt(easy, CURLOPT_MAXREDIRS, 5L);
+    curl_easy_setopt(easy, CURLOPT_PROXY, "");
+    curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
+    // A cancelled exchange doesn't wait for the name server.
+    curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L);
+    curl_easy_setopt(easy, CURLOPT_CONNECTTIMEOUT, static_cast<long>(options.connectSeconds));
+    curl_easy_setopt(easy, CURLOPT_TIMEOUT, static_cast<long>(options.totalSeconds));
+    curl_easy_setopt(easy, CURLOPT_LOW_SPEED_LIMIT, 1L);
+    curl_easy_setopt(easy, CURLOPT_LOW_SPEED_TIME, StalledSeconds);
+    curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, onBody);
+    curl_easy_setopt(easy, CURLOPT_WRITEDATA, &options);
+    curl_easy_setopt(easy, CURLOPT_HEADERFUNCTION, onHeader);
+    curl_easy_setopt(easy, CURLOPT_HEADERDATA, &response.headers);
+    if (options.post) {
+        curl_easy_setopt(easy, CURLOPT_POST, 1L);
+        curl_easy_setopt(easy, CURLOPT_POSTFIELDS, options.post->data());
+        curl_easy_setopt(easy, CURLOPT_POSTFIELDSIZE_LARGE, static_cast<curl_off_t>(options.post->size()));
+    }
+    if (options.progress) {
+        curl_easy_setopt(easy, CURLOPT_NOPROGRESS, 0L);
+        curl_easy_setopt(easy, CURLOPT_XFERINFOFUNCTION, onProgress);
+        curl_easy_setopt(easy, CURLOPT_XFERINFODATA, &options);
+    }
+}
+
+CURLcode perform(CURLM* multi, CURL* easy, const std::atomic<bool>& cancelled) {
+    CURLcode result = CURLE_ABORTED_BY_CALLBACK;
+    curl_multi_add_handle(multi, easy);
+    for (int running = 1; running > 0 && !cancelled;) {
+        if (curl_multi_perform(multi, &running) != CURLM_OK) break;
+        if (running > 0) curl_multi_poll(multi, nullptr, 0, WaitMilliseconds, nullptr);
+    }
+    int left = 0;
+    while (const CURLMsg* message = curl_multi_info_read(multi, &left)) {
+        if (message->msg == CURLMSG_DONE) result = message->data.result;
+    }
+    curl_multi_remove_handle(multi, easy);
+    return result;
+}
+
+}  // namespace
+
+HttpExchange::HttpExchange() : multi_(makeMulti(), [](void* multi) { curl_multi_cleanup(multi); }) {}
+HttpExchange::~HttpExchange() = default;
+
+HttpResponse HttpExchange::run(const std::string& url, const Options& options) {
+    HttpResponse response;
+    const std::unique_ptr<CURL, void (*)(CURL*)> easy(curl_easy_init(), curl_easy_cleanup);
+    if (!multi_ || !easy) {
+        response.error = "HTTP is not available";
+        return response;
+    }
+    configure(easy.get(), url, options, response);
+    const CURLcode result = perform(multi_.get(), easy.get(), cancelled_);
+    long status = 0;
+    curl_easy_getinfo(easy.get(), CURLINFO_RESPONSE_CODE, &status);
+    response.status = static_cast<int>(status);
+    response.succeeded = result == CURLE_OK && status >= 200 && status < 300;
+    if (result != CURLE_OK) {
+        response.error = curl_easy_strerror(result);
+    } else if (!response.succeeded) {
+        response.error = "the server answered with status " + std::to_string(status);
+    }
+    return response;
+}
+
+HttpResponse HttpExchange::fetch(const std::string& url, Options options, std::size_t limit) {
+    std::string body;
+    options.receive = [&](const char* bytes, std::size_t size) {
+        if (size > limit - body.size()) return false;
+        body.append(bytes, size);
+        return true;
+    };
+    HttpResponse response = run(url, options);
+    response.body = std::move(body);
+    return response;
+}
+
+void HttpExchange::cancel() {
+    cancelled_ = true;
+    if (multi_) curl_multi_wakeup(multi_.get());
+}
+
+}  // namespace engine

@@ -1,0 +1,94 @@
+#include "engine/services/Settings.h"
+
+#include <charconv>
+#include <cstdio>
+
+#include "engine/base/Log.h"
+#include "engine/services/Files.h"
+
+namespace engine {
+namespace {
+
+template <class Number>
+std::string print(Number value) {
+    char text[64];
+    return std::string(text, std::to_chars(text, text + sizeof text, value).ptr);
+}
+
+template <class Number>
+Number parse(const std::optional<std::string>& text, Number fallback) {
+    Number value{};
+    if (!text) return fallback;
+    const auto result = std::from_chars(text->data(), text->data() + text->size(), value);
+    return result.ec == std::errc() ? value : fallback;
+}
+
+}  // namespace
+
+Settings& Settings::instance() {
+    static Settings settings;
+    return settings;
+}
+
+std::string Settings::open() {
+    const Files& files = Files::instance();
+    path_ = files.writablePath() + "settings.json";
+    values_.clear();
+    if (files.exists(path_)) {
+        const std::string content = files.read(path_).value_or("");
+        if (std::optional<TextMap> values = parseTextMap(content)) {
+            values_ = *std::move(values);
+            return path_;
+        }
+        const std::string aside = path_ + ".damaged";
+        log("the settings are damaged, they are kept in %s", aside.c_str());
+        std::rename(path_.c_str(), aside.c_str());
+    }
+    flush();
+    return path_;
+}
+
+std::optional<std::string> Settings::find(const std::string& key) const {
+    const auto found = values_.find(key);
+    return found == values_.end() ? std::nullopt : std::optional(found->second);
+}
+
+bool Settings::getBool(const std::string& key, bool fallback) const {
+    const std::optional<std::string> text = find(key);
+    if (text == "true") return true;
+    return text == "false" ? false : fallback;
+}
+
+int Settings::getInt(const std::string& key, int fallback) const {
+    return parse(find(key), fallback);
+}
+
+float Settings::getFloat(const std::string& key, float fallback) const {
+    return parse(find(key), fallback);
+}
+
+std::string Settings::getString(const std::string& key, const std::string& fallback) const {
+    return find(key).value_or(fallback);
+}
+
+void Settings::set(const std::string& key, bool value) {
+    values_[key] = value ? "true" : "false";
+}
+void Settings::set(const std::string& key, int value) {
+    values_[key] = print(value);
+}
+void Settings::set(const std::string& key, float value) {
+    values_[key] = print(value);
+}
+void Settings::set(const std::string& key, const std::string& value) {
+    values_[key] = value;
+}
+void Settings::erase(const std::string& key) {
+    values_.erase(key);
+}
+
+bool Settings::flush() {
+    return !path_.empty() && Files::write(path_, printTextMap(values_));
+}
+
+}  // namespace engine
