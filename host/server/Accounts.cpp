@@ -1,0 +1,52 @@
+#include "host/server/Accounts.h"
+
+#include "Login.pb.h"
+
+namespace host {
+
+void Accounts::see(const Request& request) {
+    if (request.name == "LoginRequest") account_ = request.as<proto::LoginRequestData>().name();
+    if (request.name == "RegisterRequest") account_ = request.as<proto::RegisterRequestData>().name();
+    if (request.name == "SelectPlayerRequest")
+        player_ = request.as<proto::SelectPlayerRequestData>().playerid();
+    if (request.name == "AddPlayerRequest") {
+        const auto& wish = request.as<proto::AddPlayerRequestData>();
+        const std::string id = "p" + std::to_string(characters_.size() + 1);
+        Json::Value fields;
+        fields["id"] = id;
+        fields["name"] = wish.name();
+        fields["avatar"] = wish.avatar();
+        fields["talent"] = wish.talent();
+        fields["gender"] = wish.gender();
+        account_ = wish.userid();
+        characters_[id] = {account_, fields};
+    }
+}
+
+Json::Value Accounts::user() const {
+    Json::Value user;
+    user["id"] = user["name"] = account_;
+    return user;
+}
+
+Json::Value Accounts::players() const {
+    Json::Value players(Json::arrayValue);
+    for (const auto& [id, character] : characters_) {
+        if (character.account != account_) continue;
+        Json::Value entry;
+        entry["name"] = character.fields["name"];
+        entry["value"] = id;
+        players.append(entry);
+    }
+    return players;
+}
+
+Json::Value Accounts::player() const {
+    const auto known = characters_.find(player_);
+    if (known != characters_.end()) return known->second.fields;
+    Json::Value player;
+    player["id"] = player_;
+    return player;
+}
+
+}  // namespace host

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <json/json.h>
+
+#include <map>
+#include <string>
+
+#include "host/server/Exchange.h"
+
+namespace host {
+
+// The little that the server remembers: which characters the accounts created, so that a later login finds
+// them. Any account and any password is welcome.
+class Accounts {
+  public:
+    // Notices logins, registrations and new characters.
+    void see(const Request& request);
+
+    Json::Value user() const;     // the account of the last login
+    Json::Value players() const;  // its characters, as a login lists them
+    Json::Value player() const;   // the character of the last request, as far as it is known
+
+  private:
+    struct Character {
+        std::string account;
+        Json::Value fields;
+    };
+    std::string account_ = "guest";
+    std::string player_;
+    std::map<std::string, Character> characters_;  // by player id
+};
+
+}  // namespace host

@@ -1,0 +1,119 @@
+#include "host/server/AnswerBook.h"
+
+#include <ctime>
+#include <filesystem>
+#include <fstream>
+#include <utility>
+
+#include "host/server/Wire.h"
+
+namespace host {
+namespace {
+
+std::optional<Json::Value> parseObject(std::istream& text, std::string& error) {
+    Json::Value value;
+    if (!Json::parseFromStream(Json::CharReaderBuilder(), text, &value, &error)) return {};
+    if (!value.isObject()) {
+        error = "not an object";
+        return {};
+    }
+    return value;
+}
+
+std::string toText(const Json::Value& value) {
+    Json::StreamWriterBuilder builder;
+    builder["indentation"] = "";
+    return Json::writeString(builder, value);
+}
+
+// "Name", or {"Name": {fields}}.
+std::optional<Reply> parseReply(const Json::Value& entry) {
+    if (entry.isString()) return Reply(entry.asString());
+    if (!entry.isObject() || entry.size() != 1) return {};
+    const std::string name = entry.getMemberNames().front();
+    return Reply(name, toText(entry[name]));
+}
+
+bool expectsReply(const Request& request) {
+    return request.name.ends_with("Request");
+}
+
+}  // namespace
+
+void AnswerBook::read(const std::string& folder) {
+    std::error_code error;
+    for (const auto& file : std::filesystem::directory_iterator(folder, error)) {
+        if (file.path().extension() != ".json") continue;
+        std::ifstream text(file.path());
+        std::string damage;
+        const auto entries = parseObject(text, damage);
+        if (!entries) {
+            problems_.push_back(file.path().string() + ": " + damage);
+            continue;
+        }
+        for (const auto& name : entries->getMemberNames()) add(name, (*entries)[name]);
+    }
+    if (error) problems_.push_back("Can't read the answers in \"" + folder + "\": " + error.message());
+}
+
+void AnswerBook::add(const std::string& name, const Json::Value& entry) {
+    if (!name.ends_with("Request") && !name.ends_with("CM")) {
+        // Messages are written by their names, records by their types.
+        maker_.setUsual(wire::make(name) ? name + "Data" : name, entry);
+        return;
+    }
+    std::vector<Reply> replies;
+    auto take = [&](const Json::Value& item) {
+        if (auto reply = parseReply(item))
+            replies.push_back(*reply);
+        else
+            problems_.push_back("The answer to " + name + " is neither a name nor {name: fields}");
+    };
+    if (entry.isArray())
+        for (const auto& item : entry) take(item);
+    else
+        take(entry);
+    answers_[name] = std::move(replies);
+}
+
+Answer AnswerBook::answerTo(const Request& request) {
+    accounts_.see(request);
+    if (const auto known = answers_.find(request.name); known != answers_.end()) return known->second;
+    if (!expectsReply(request)) return std::vector<Reply>();
+    const std::string stem = request.name.substr(0, request.name.size() - std::string("Request").size());
+    return Reply(wire::make(stem + "Response") ? stem + "Response" : "ServerResponse");
+}
+
+std::unique_ptr<google::protobuf::Message> AnswerBook::complete(const Reply& reply, int requestId) {
+    if (reply.message()) {
+        std::unique_ptr<google::protobuf::Message> copy(reply.message()->New());
+        copy->CopyFrom(*reply.message());
+        return copy;
+    }
+    std::istringstream text(reply.json());
+    std::string damage;
+    const auto fields = parseObject(text, damage);
+    if (!fields) problems_.push_back("The JSON for " + reply.name() + ": " + damage);
+    return maker_.make(
+        reply.name(), fields.value_or(Json::objectValue),
+        [&](const std::string& name) { return variable(name, requestId); }, problems_);
+}
+
+Json::Value AnswerBook::variable(const std::string& name, int requestId) {
+    if (name == "token") return "T" + std::to_string(++tokens_);
+    if (name == "request") return requestId;
+    if (name == "time") return Json::Int64(std::time(nullptr));
+    if (name == "milliseconds") return Json::Int64(std::time(nullptr)) * 1000;
+    if (name == "user") return accounts_.user();
+    if (name == "players") return accounts_.players();
+    if (name == "player") return accounts_.player();
+    if (const auto own = variables.find(name); own != variables.end()) return own->second;
+    problems_.push_back("There is no value \"$" + name + "\"");
+    return {};
+}
+
+std::vector<std::string> AnswerBook::takeProblems() {
+    return std::exchange(problems_, {});
+}
+
+}  // namespace host

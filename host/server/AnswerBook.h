@@ -1,0 +1,48 @@
+#pragma once
+
+#include <json/json.h>
+
+#include <map>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "host/server/Accounts.h"
+#include "host/server/MessageMaker.h"
+
+namespace host {
+
+// What the server answers when nobody says otherwise: FooResponse to a FooRequest, or else the generic
+// ServerResponse. The JSON files of a folder say what differs:
+//
+//   {
+//     "AddPlayerRequest": "LoginResponse",                                 another message
+//     "WorkingRequest": ["WorkingResponse", {"SysMsgSM": {"msg": "hi"}}],  several; those in SM are pushed
+//     "Player": {"level": 10, "avatar": "h0_1.png"}                          the usual fields of a type
+//   }
+class AnswerBook {
+  public:
+    // Reads all files of the folder. Damaged ones are named in problems() and skipped.
+    void read(const std::string& folder);
+
+    Answer answerTo(const Request& request);
+    // The payload of a reply; null when there is no such message.
+    std::unique_ptr<google::protobuf::Message> complete(const Reply& reply, int requestId);
+
+    // Values for "$name", besides the built-in ones.
+    std::map<std::string, Json::Value> variables;
+    std::string nextToken() const { return "T" + std::to_string(tokens_ + 1); }
+    std::vector<std::string> takeProblems();
+
+  private:
+    void add(const std::string& name, const Json::Value& entry);
+    Json::Value variable(const std::string& name, int requestId);
+
+    MessageMaker maker_;
+    Accounts accounts_;
+    std::map<std::string, std::vector<Reply>> answers_;
+    std::vector<std::string> problems_;
+    int tokens_ = 0;
+};
+
+}  // namespace host
