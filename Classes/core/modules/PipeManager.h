@@ -20,6 +20,7 @@ class PipeManager {
     void startUpModule(int id, engine::AnyRef body = {}, int type = 0);
     void startUpModule(int id, int type) { startUpModule(id, {}, type); }
     void removeModule(int id);
+    const std::vector<int>& runningModules() const { return moduleStack_; }  // without those that stay for good
     // Leaves the game: ends the home screen and every module opened from it.
     void removeCurrentModule();
     // Ends every core, the youngest module first, for the end of the process.
