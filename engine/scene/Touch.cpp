@@ -103,6 +103,10 @@ std::shared_ptr<Widget> TouchDispatcher::end(Point position) {
     return state_->deliver(&Layer::onTouchEnded, true);
 }
 
+std::shared_ptr<Layer> TouchDispatcher::layer() const {
+    return state_->claims.empty() ? nullptr : state_->claims.front().lock();
+}
+
 void TouchDispatcher::cancel() {
     state_->cancelled = true;
     if (!state_->busy) state_->cancelIfAsked();

@@ -6,7 +6,7 @@
 
 namespace engine {
 
-class Node;
+class Layer;
 class Widget;
 
 enum class TouchEvent { Began = 0, Moved = 1, Ended = 2, Cancelled = 3 };
@@ -27,6 +27,8 @@ class TouchDispatcher {
     std::shared_ptr<Widget> move(Point position);
     std::shared_ptr<Widget> end(Point position);
     void cancel();
+    // The first layer that claims the touch in hand, or null.
+    std::shared_ptr<Layer> layer() const;
 
   private:
     TouchDispatcher();

@@ -62,7 +62,7 @@ class Game {
 
   private:
     bool busy() const;
-    void frame();
+    void moveFinger(engine::Point target);
 
     Options options_;
     std::string dataFolder_;

@@ -20,7 +20,8 @@ class PipeManager {
     void startUpModule(int id, engine::AnyRef body = {}, int type = 0);
     void startUpModule(int id, int type) { startUpModule(id, {}, type); }
     void removeModule(int id);
-    const std::vector<int>& runningModules() const { return moduleStack_; }  // without those that stay for good
+    // Oldest first, without those that stay for good.
+    const std::vector<int>& runningModules() const { return moduleStack_; }
     // Leaves the game: ends the home screen and every module opened from it.
     void removeCurrentModule();
     // Ends every core, the youngest module first, for the end of the process.
@@ -38,6 +39,6 @@ class PipeManager {
     PipeManager() = default;
     void endModule(int id);
 
-    std::vector<int> moduleStack_;  // oldest first
+    std::vector<int> moduleStack_;
     CoreMVC::ObserverLists<CoreMVC::Facade> observers_;
 };

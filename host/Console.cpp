@@ -1,0 +1,59 @@
+#include "host/Console.h"
+
+#include "engine/scene/Director.h"
+#include "host/driver/Describe.h"
+
+namespace host {
+namespace {
+
+constexpr std::size_t longestLine = 64 * 1024;
+
+void writeJson(const Result& result, std::ostream& out) {
+    Json::Value values = result.values;
+    values["ok"] = result.error.empty();
+    if (!result.error.empty()) values["error"] = result.error;
+    Json::StreamWriterBuilder builder;
+    builder["indentation"] = "";
+    out << Json::writeString(builder, values) << std::endl;
+}
+
+}  // namespace
+
+int Console::run(std::istream& input) {
+    if (style_ == Style::Prompt) {
+        interpreter_.run("settle");
+        showScreen();
+    }
+    int count = 0;
+    std::string line;
+    while (!interpreter_.isDone()) {
+        if (style_ == Style::Prompt) out_ << "> " << std::flush;
+        if (!std::getline(input, line)) break;
+        if (line.ends_with('\r')) line.pop_back();
+        if (!Interpreter::isCommand(line)) continue;
+        count++;
+        answer(line);
+    }
+    return count;
+}
+
+void Console::answer(const std::string& line) {
+    Result result;
+    if (line.size() > longestLine)
+        result.error = "The line is too long";
+    else
+        result = interpreter_.run(line);
+    if (style_ == Style::Json) return writeJson(result, out_);
+    if (style_ == Style::Text) out_ << "> " << line.substr(0, longestLine) << "\n";
+    out_ << (result.error.empty() ? result.text : result.error + "\n") << std::flush;
+    if (style_ != Style::Prompt || interpreter_.isDone()) return;
+    // What a person did has its effect; only these leave the time to them.
+    if (!line.starts_with("tick") && !line.starts_with("down")) interpreter_.run("settle");
+    showScreen();
+}
+
+void Console::showScreen() {
+    if (const auto scene = engine::Director::instance().scene()) out_ << describeScreen(*scene) << std::flush;
+}
+
+}  // namespace host

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <ostream>
+
+#include "host/driver/Game.h"
+
+namespace host {
+
+// Plays the game's first minutes by itself and shows each screen it reaches. False when something that
+// belongs on a screen is not there.
+bool playTour(Game& game, std::ostream& out);
+
+}  // namespace host

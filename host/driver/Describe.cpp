@@ -1,0 +1,131 @@
+#include "host/driver/Describe.h"
+
+#include <algorithm>
+#include <cmath>
+#include <sstream>
+
+#include "engine/scene/Sprite.h"
+#include "engine/ui/Widgets.h"
+#include "host/driver/Lookup.h"
+
+namespace host {
+namespace {
+
+using engine::Node;
+using engine::Widget;
+
+template <class T>
+const T* as(const Node& node) {
+    return dynamic_cast<const T*>(&node);
+}
+
+std::string shownImage(const Node& node) {
+    if (const auto* image = as<engine::ImageView>(node)) return image->image();
+    if (const auto* button = as<engine::Button>(node)) return button->normalImage;
+    if (const auto* bar = as<engine::LoadingBar>(node)) return bar->image;
+    if (const auto* sprite = as<engine::Sprite>(node)) return sprite->frame();
+    return {};
+}
+
+double rounded(float number) {
+    return std::isfinite(number) ? std::round(number * 100) / 100 : 0;
+}
+
+Json::Value pair(float first, float second) {
+    Json::Value values(Json::arrayValue);
+    values.append(rounded(first));
+    values.append(rounded(second));
+    return values;
+}
+
+// Everything but the children.
+Json::Value ownValues(const Node& node) {
+    Json::Value values;
+    values["kind"] = node.kind();
+    values["name"] = node.name;
+    values["tag"] = node.tag;
+    values["z"] = node.zOrder();
+    values["visible"] = node.visible;
+    values["position"] = pair(node.position().x, node.position().y);
+    values["size"] = pair(node.size().width, node.size().height);
+    if (const auto* widget = as<Widget>(node)) {
+        values["enabled"] = widget->enabled;
+        values["bright"] = widget->bright;
+        values["touchable"] = widget->touchable();
+    }
+    if (const auto text = shownText(node); !text.empty()) values["text"] = text;
+    if (const auto image = shownImage(node); !image.empty()) values["image"] = image;
+    if (const auto* bar = as<engine::LoadingBar>(node)) values["percent"] = bar->percent;
+    if (const auto* slider = as<engine::Slider>(node)) values["percent"] = slider->percent();
+    if (const auto* box = as<engine::CheckBox>(node)) values["selected"] = box->selected;
+    return values;
+}
+
+std::string numbers(const Json::Value& pair, const char* between) {
+    std::ostringstream text;
+    text << pair[0].asDouble() << between << pair[1].asDouble();
+    return text.str();
+}
+
+void printTree(const Node& node, int depth, std::ostream& out) {
+    const Json::Value values = ownValues(node);
+    out << std::string(2 * depth, ' ') << values["kind"].asString();
+    if (!node.name.empty()) out << " " << node.name;
+    if (values.isMember("text")) out << " \"" << values["text"].asString() << "\"";
+    if (node.tag != -1) out << " @" << node.tag;
+    if (node.zOrder() != 0) out << " z=" << node.zOrder();
+    for (const char* key : {"image", "percent", "selected"})
+        if (values.isMember(key)) out << " " << key << "=" << values[key].asString();
+    out << " at " << numbers(values["position"], ",") << " size " << numbers(values["size"], "x");
+    if (!node.visible) out << " hidden";
+    if (values.isMember("enabled") && !values["enabled"].asBool()) out << " disabled";
+    if (values.isMember("bright") && !values["bright"].asBool()) out << " dim";
+    if (values.isMember("touchable") && values["touchable"].asBool()) out << " touchable";
+    out << "\n";
+    for (const auto& child : node.children()) printTree(*child, depth + 1, out);
+}
+
+void printShown(const Node& scene, const Node& node, std::ostream& out) {
+    if (!node.visible) return;
+    const auto* widget = as<Widget>(node);
+    const bool takesTouches = widget && widget->acceptsTouches();
+    const std::string text = shownText(node);
+    if (takesTouches || !text.empty()) {
+        const std::string path = pathTo(scene, node);
+        out << "  " << (takesTouches ? "[" + path + "]" : path);
+        if (!text.empty()) out << "  " << text;
+        out << "\n";
+    }
+    for (const auto& child : node.children()) printShown(scene, *child, out);
+}
+
+}  // namespace
+
+std::string shownText(const Node& node) {
+    if (const auto* label = as<engine::Label>(node)) return label->text();
+    if (const auto* button = as<engine::Button>(node)) return button->title;
+    if (const auto* field = as<engine::TextField>(node))
+        return field->password ? std::string(field->text().size(), '*') : field->text();
+    return {};
+}
+
+Json::Value describe(const Node& node) {
+    Json::Value values = ownValues(node);
+    values["children"] = Json::Value(Json::arrayValue);
+    for (const auto& child : node.children()) values["children"].append(describe(*child));
+    return values;
+}
+
+std::string describeAsText(const Node& node) {
+    std::ostringstream out;
+    printTree(node, 0, out);
+    return out.str();
+}
+
+std::string describeScreen(const Node& scene) {
+    std::ostringstream out;
+    printShown(scene, scene, out);
+    return out.str();
+}
+
+}  // namespace host

@@ -1,0 +1,115 @@
+#include "host/driver/Lookup.h"
+
+#include <charconv>
+#include <functional>
+#include <optional>
+#include <sstream>
+
+#include "engine/ui/Lists.h"
+
+namespace host {
+namespace {
+
+using engine::Node;
+using Condition = std::function<bool(const Node&)>;
+
+std::optional<int> wholeNumber(std::string_view text) {
+    int number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (text.empty() || error != std::errc() || end != text.data() + text.size()) return {};
+    return number;
+}
+
+// The wanted match below the node, in tree order; `wanted` counts down from 1.
+std::shared_ptr<Node> nth(const Node& node, const Condition& matches, int& wanted) {
+    for (const auto& child : node.children()) {
+        if (matches(*child) && --wanted == 0) return child;
+        if (auto found = nth(*child, matches, wanted)) return found;
+    }
+    return nullptr;
+}
+
+std::shared_ptr<Node> item(const Node& node, int index) {
+    if (const auto* list = dynamic_cast<const engine::ListView*>(&node)) return list->item(index);
+    if (const auto* pages = dynamic_cast<const engine::PageView*>(&node)) return pages->page(index);
+    const auto& children = node.children();
+    return index >= 0 && index < static_cast<int>(children.size()) ? children[index] : nullptr;
+}
+
+std::shared_ptr<Node> step(const Node& node, std::string name) {
+    if (name.starts_with('[') && name.ends_with(']')) {
+        const auto index = wholeNumber(std::string_view(name).substr(1, name.size() - 2));
+        return index ? item(node, *index) : nullptr;
+    }
+    if (name.starts_with('@')) {
+        const auto tag = wholeNumber(std::string_view(name).substr(1));
+        return tag ? node.findByTag(*tag) : nullptr;
+    }
+    int wanted = 1;
+    if (const auto colon = name.rfind(':'); colon != std::string::npos) {
+        if (const auto number = wholeNumber(std::string_view(name).substr(colon + 1));
+            number && *number > 0) {
+            wanted = *number;
+            name.resize(colon);
+        }
+    }
+    return nth(
+        node, [&](const Node& other) { return other.name == name; }, wanted);
+}
+
+// How the node is named among all below the root: "name", or "name:2".
+std::string nameBelow(const Node& root, const Node& node) {
+    for (int number = 1; !node.name.empty(); number++) {
+        int wanted = number;
+        const auto found = nth(
+            root, [&](const Node& other) { return other.name == node.name; }, wanted);
+        if (!found) break;
+        if (found.get() == &node) return number == 1 ? node.name : node.name + ":" + std::to_string(number);
+    }
+    return {};
+}
+
+int indexIn(const Node& parent, const Node& node) {
+    for (int index = 0;; index++) {
+        const auto child = item(parent, index);
+        if (!child || child.get() == &node) return child ? index : -1;
+    }
+}
+
+}  // namespace
+
+Found find(const std::shared_ptr<Node>& root, const std::string& path) {
+    if (!root) return {nullptr, "There is nothing on the screen"};
+    auto node = root;
+    std::istringstream names(path);
+    std::string name, before;
+    while (std::getline(names, name, '/')) {
+        node = step(*node, name);
+        if (!node)
+            return {nullptr,
+                    "There is no \"" + name + "\"" + (before.empty() ? "" : " in \"" + before + "\"")};
+        before += (before.empty() ? "" : "/") + name;
+    }
+    return {node, {}};
+}
+
+std::string pathTo(const Node& root, const Node& node) {
+    const Node* list = node.parent();
+    while (list && list != &root && !dynamic_cast<const engine::ListView*>(list)) list = list->parent();
+    const bool inList = list && list != &root;
+    if (!inList) {
+        if (const auto name = nameBelow(root, node); !name.empty()) return name;
+    }
+    if (!node.parent() || &node == &root) return {};
+
+    // In a list many rows have the same names, and a nameless node only has its place.
+    const Node* row = &node;
+    while (inList && row->parent() != list) row = row->parent();
+    const Node& parent = inList ? *list : *node.parent();
+    const std::string place = "[" + std::to_string(indexIn(parent, inList ? *row : node)) + "]";
+    const std::string toParent = &parent == &root ? std::string() : pathTo(root, parent) + "/";
+    if (!inList || row == &node) return toParent + place;
+    return toParent + place + "/" + pathTo(*row, node);
+}
+
+}  // namespace host

@@ -1,0 +1,83 @@
+// Plays the phone: starts the game and does to it what commands say. See Options.cpp for the options.
+
+#include <poll.h>
+#include <unistd.h>
+
+#include <ext/stdio_filebuf.h>
+#include <filesystem>
+#include <fstream>
+#include <iostream>
+#include <memory>
+
+#include "host/Console.h"
+#include "host/Options.h"
+#include "host/Tour.h"
+#include "host/server/DevServer.h"
+
+namespace {
+
+constexpr int wrongUsage = 2;
+
+int refuse(const std::string& message) {
+    std::cerr << message << std::endl;
+    return wrongUsage;
+}
+
+bool isUsableFolder(const std::string& folder) {
+    std::error_code error;
+    std::filesystem::create_directories(folder, error);
+    return std::filesystem::is_directory(folder, error) && access(folder.c_str(), W_OK | X_OK) == 0;
+}
+
+// A pipe that nobody writes to is no reason to wait for ever.
+bool hasInput() {
+    constexpr int patience = 5000;  // milliseconds
+    pollfd input{STDIN_FILENO, POLLIN, 0};
+    return poll(&input, 1, patience) > 0;
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    std::string error;
+    const auto options = host::parseOptions(count, arguments, error);
+    if (!options) return refuse(error + "\n\n" + host::usage);
+    if (options->help) {
+        std::cout << host::usage;
+        return 0;
+    }
+    std::ifstream script(options->script);
+    if (!options->script.empty() && !script)
+        return refuse("Can't read the script \"" + options->script + "\"");
+    if (!options->dataFolder.empty() && !isUsableFolder(options->dataFolder))
+        return refuse("Can't write to the folder \"" + options->dataFolder + "\"");
+
+    // Answers are alone on the standard output, whatever the game prints.
+    __gnu_cxx::stdio_filebuf<char> answers(dup(STDOUT_FILENO), std::ios::out);
+    std::ostream out(&answers);
+    dup2(STDERR_FILENO, STDOUT_FILENO);
+
+    std::unique_ptr<host::DevServer> server;
+    host::Game::Options setup{options->server, RESOURCES_DIR, options->dataFolder, options->frame, {}};
+    if (options->server.empty()) {
+        server =
+            std::make_unique<host::DevServer>(host::DevServer::Options{0, SERVER_DATA_DIR, RESOURCES_DIR});
+        if (!server->isRunning()) return refuse("The development server can't open a port");
+        setup.serverUrl = server->url();
+        setup.serverBusy = [&server] { return server->busy(); };
+    }
+    host::Game game(setup);
+
+    using Style = host::Console::Style;
+    const bool isPerson = !options->json && options->script.empty() && isatty(STDIN_FILENO);
+    const Style style = options->json ? Style::Json : isPerson ? Style::Prompt : Style::Text;
+    host::Interpreter interpreter(game);
+    host::Console console(interpreter, style, out);
+    if (!options->script.empty()) {
+        console.run(script);
+        return 0;
+    }
+    const bool hadCommands = (count > 1 || hasInput()) && console.run(std::cin) > 0;
+    if (hadCommands || style != Style::Text) return 0;
+    return host::playTour(game, out) ? 0 : 1;
+}
