@@ -7,7 +7,6 @@
 #include <cstring>
 #include <filesystem>
 #include <fstream>
-#include <iterator>
 
 #include "engine/base/Log.h"
 
@@ -59,10 +58,16 @@ std::string Files::resolve(const std::string& name) const {
 }
 
 std::optional<std::string> Files::read(const std::string& name) const {
-    std::ifstream file(resolve(name), std::ios::binary);
-    if (!file) return std::nullopt;
-    std::string content{std::istreambuf_iterator<char>(file), {}};
+    const std::string path = resolve(name);
+    std::ifstream file(path, std::ios::binary);
+    std::error_code error;
+    const auto size = std::filesystem::file_size(path, error);
+    if (!file || error) return std::nullopt;
+    // In one go: tables are read whenever a screen opens.
+    std::string content(size, '\0');
+    file.read(content.data(), static_cast<std::streamsize>(size));
     if (file.bad()) return std::nullopt;
+    content.resize(static_cast<std::size_t>(file.gcount()));
     return content;
 }
 
