@@ -67,6 +67,13 @@ bool read(const Value& value, Color& result) {
     return true;
 }
 
+template <class T>
+bool has(const Value& object, const char* key) {
+    const auto member = object.FindMember(key);
+    T ignored;
+    return member != object.MemberEnd() && read(member->value, ignored);
+}
+
 // --- properties; a setter returns false when the widget has no such property or the value is wrong ---
 
 using Setter = std::function<bool(Widget&, const Value&)>;
@@ -236,11 +243,11 @@ class Builder {
             for (const auto& description : children->value.GetArray()) {
                 const auto child = build(description, widget.name, depth + 1);
                 if (!child) continue;
-                (description.HasMember("at") ? placed : loose).push_back(child);
+                (has<Point>(description, "at") ? placed : loose).push_back(child);
                 addChild(widget, child);
             }
         }
-        fit(widget, placed, loose, kind, value.HasMember("size"));
+        fit(widget, placed, loose, kind, has<Size>(value, "size"));
     }
 
     static void addChild(Widget& parent, const std::shared_ptr<Widget>& child) {
