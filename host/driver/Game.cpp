@@ -22,6 +22,7 @@
 #include "engine/services/NotificationCenter.h"
 #include "engine/services/Recorder.h"
 #include "engine/services/Updater.h"
+#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "host/driver/Describe.h"
 
@@ -141,6 +142,9 @@ std::string Game::text(const std::string& path) const {
 Outcome Game::down(const std::string& path) {
     const auto [node, error] = find(path);
     if (!node) return {false, error};
+    // A person scrolls to a row first, unless the screen takes no touches.
+    auto* target = dynamic_cast<engine::Widget*>(node.get());
+    if (target && !Director::instance().touchesBlocked()) engine::reveal(*target);
     finger_ = touchPointOf(*node);
     const std::string why = whyUntouchable(*node);
     auto& touches = TouchDispatcher::instance();
