@@ -306,7 +306,7 @@ ActionPtr repeatForever(ActionPtr action) {
 ActionPtr eased(Ease curve, ActionPtr action) {
     if (!action) return nullptr;
     const float seconds = action->duration();
-    return tween(seconds, [=](Node& node) {
+    return tween(seconds, [=, action = std::move(action)](Node& node) {
         const auto inner = action->clone();
         inner->start(node);
         return [=, last = 0.0f](Node& target, float part) mutable {

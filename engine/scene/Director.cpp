@@ -122,7 +122,7 @@ Size Director::designSize() const {
 
 std::shared_ptr<void> Director::blockTouches() {
     if (auto block = state_->touchBlock.lock()) return block;
-    const std::shared_ptr<void> block = std::make_shared<char>();
+    std::shared_ptr<void> block = std::make_shared<char>();
     state_->touchBlock = block;
     TouchDispatcher::instance().cancel();
     return block;

@@ -49,7 +49,8 @@ void Node::addChild(const std::shared_ptr<Node>& given, int z, int tag) {
         if (node == given.get()) return assertion("a node can't be added below itself");
 
     const HandlerScope scope;
-    const auto child = given;  // the caller's may be the old parent's own pointer
+    // The caller's pointer may be the old parent's own.
+    const auto child = given;  // NOLINT(performance-unnecessary-copy-initialization)
     if (child->parent_) child->parent_->detach(child.get());
     child->z_ = z;
     child->tag = tag;
