@@ -54,7 +54,7 @@ Request parse(const std::string& frame) {
     request.id = number(frame, 0);
     auto message = make(nameOf(request.id));
     if (!message) return request;
-    if (!message->ParseFromString(frame.substr(requestHeader))) return request;
+    if (!message->ParsePartialFromString(frame.substr(requestHeader))) return request;
     request.name = nameOf(request.id);
     request.message = std::move(message);
     return request;

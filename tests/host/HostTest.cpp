@@ -1,0 +1,128 @@
+#include <gtest/gtest.h>
+#include <json/json.h>
+#include <sys/wait.h>
+
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+
+#include "host/server/DevServer.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+std::string contentOf(const fs::path& file) {
+    std::ifstream stream(file, std::ios::binary);
+    return {std::istreambuf_iterator<char>(stream), {}};
+}
+
+// The host program as a process of its own.
+class HostTest : public testing::Test {
+  protected:
+    void SetUp() override {
+        std::string name = testing::TempDir() + "host-XXXXXX";
+        ASSERT_NE(mkdtemp(name.data()), nullptr);
+        folder = name;
+    }
+    void TearDown() override { fs::remove_all(folder); }
+
+    // Returns the exit status; the outputs are kept.
+    int run(const std::string& options, const std::string& input) {
+        std::ofstream(folder / "in", std::ios::binary) << input;
+        const std::string at = " " + folder.string() + "/";
+        const std::string command =
+            std::string(BUILD_DIR) + "/host " + options + " <" + at + "in >" + at + "out 2>" + at + "err";
+        const int status = std::system(command.c_str());
+        output = contentOf(folder / "out");
+        errors = contentOf(folder / "err");
+        return WIFEXITED(status) ? WEXITSTATUS(status) : -1;
+    }
+
+    // Each line must be an object of its own.
+    std::vector<Json::Value> answers() const {
+        std::vector<Json::Value> values;
+        std::istringstream lines(output);
+        for (std::string line; std::getline(lines, line);) {
+            std::istringstream text(line);
+            Json::Value value;
+            std::string error;
+            EXPECT_TRUE(Json::parseFromStream(Json::CharReaderBuilder(), text, &value, &error)) << line;
+            EXPECT_TRUE(value.isObject() && value["ok"].isBool()) << line;
+            values.push_back(value);
+        }
+        return values;
+    }
+
+    fs::path folder;
+    std::string output, errors;
+};
+
+TEST_F(HostTest, AnswersEachCommandAndGoesOnAfterBadOnes) {
+    const std::vector<std::pair<std::string, bool>> commands = {{"settle", true},
+                                                                {"tree", true},
+                                                                {"modules", true},
+                                                                {"fly", false},
+                                                                {"tick", false},
+                                                                {"tick soon", false},
+                                                                {"tick -1", false},
+                                                                {"tick nan", false},
+                                                                {"tick 0.1 0.2", false},
+                                                                {"tap nothing/there", false},
+                                                                {"tap \"open", false},
+                                                                {"tap [99999999999999999999]", false},
+                                                                {"slide @1 half", false},
+                                                                {"drag @1 nowhere", false},
+                                                                {"start 99", false},
+                                                                {"start 1x", false},
+                                                                {"sdk logout 0 s", false},
+                                                                {std::string("\xff\x00\x01 %s%n", 8), false},
+                                                                {std::string(100'000, 'x'), false},
+                                                                {"post %s%n", true},
+                                                                {"seed 7", true},
+                                                                {"background", true},
+                                                                {"foreground", true},
+                                                                {"calls", true},
+                                                                {"log", true},
+                                                                {"tick 0.5", true},
+                                                                {"quit", true}};
+    std::string script = "# a comment and a blank line are no commands\n\n";
+    for (const auto& [command, works] : commands) script += command + "\n";
+    EXPECT_EQ(run("--json", script + "tick 1\n"), 0) << errors;
+    const auto values = answers();
+    ASSERT_EQ(values.size(), commands.size());
+    for (std::size_t i = 0; i < commands.size(); i++) {
+        EXPECT_EQ(values[i]["ok"].asBool(), commands[i].second) << commands[i].first.substr(0, 80);
+        EXPECT_EQ(values[i]["error"].asString().empty(), commands[i].second);
+    }
+}
+
+TEST_F(HostTest, RefusesWrongOptions) {
+    for (const std::string options : {"--fast", "--frame", "--frame 0x5", "--frame 12", "--server here",
+                                      "--data", "--script /nowhere/script", "--data /dev/null/folder"}) {
+        EXPECT_EQ(run(options, "tick 1\n"), 2) << options;
+        EXPECT_FALSE(errors.empty());
+        EXPECT_EQ(output, "");
+    }
+}
+
+TEST_F(HostTest, LivesWithoutAServer) {
+    EXPECT_EQ(run("--json --server http://127.0.0.1:1", "settle\ntree\n"), 0) << errors;
+    const auto values = answers();
+    ASSERT_EQ(values.size(), 2U);
+    EXPECT_TRUE(values[1]["ok"].asBool());
+}
+
+TEST_F(HostTest, KeepsTheDataFolderItWasGiven) {
+    const std::string data = (folder / "phone").string();
+    EXPECT_EQ(run("--json --data " + data, "tick 0.1\n"), 0) << errors;
+    EXPECT_TRUE(fs::exists(data + "/settings.json"));
+}
+
+TEST_F(HostTest, PlaysATourWhenNobodyAsksForAnything) {
+    EXPECT_EQ(run("", ""), 0) << output << errors;
+    EXPECT_NE(output.find("=="), std::string::npos);
+}
+
+}  // namespace
