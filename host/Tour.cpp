@@ -17,7 +17,9 @@ struct Step {
 };
 
 const std::vector<Step> steps = {
-    {"The game starts", {"settle"}, {}},
+    {"The game starts: an empty scene, with a place for each kind of screen",
+     {"settle", "tree"},
+     {"main_view", "overlay"}},
 };
 
 }  // namespace
@@ -28,10 +30,9 @@ bool playTour(Game& game, std::ostream& out) {
         out << "== " << step.title << std::endl;
         for (const auto& command : step.commands) {
             out << "> " << command << std::endl;
-            if (const Result result = interpreter.run(command); !result.error.empty()) {
-                out << result.error << std::endl;
-                return false;
-            }
+            const Result result = interpreter.run(command);
+            out << result.text << result.error << std::endl;
+            if (!result.error.empty()) return false;
         }
         if (const auto scene = engine::Director::instance().scene()) out << describeScreen(*scene);
         for (const auto& path : step.expected) {

@@ -45,6 +45,7 @@ std::shared_ptr<Node> step(const Node& node, std::string name) {
         const auto tag = wholeNumber(std::string_view(name).substr(1));
         return tag ? node.findByTag(*tag) : nullptr;
     }
+    if (name.empty()) return nullptr;
     int wanted = 1;
     if (const auto colon = name.rfind(':'); colon != std::string::npos) {
         if (const auto number = wholeNumber(std::string_view(name).substr(colon + 1));
