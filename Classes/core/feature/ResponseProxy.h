@@ -1,0 +1,53 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "core/model/DataSource.h"
+#include "core/mvc/Proxy.h"
+#include "core/net/MessageWrapper.h"
+
+namespace feature {
+
+// Takes the replies and pushes of a module. Its constructor lists the handlers; each states the message it
+// takes:
+//
+//   CWorkResponseProxy::CWorkResponseProxy() : ResponseProxy(NAME) {
+//       on(&CWorkResponseProxy::onGetCityRecruitInfo);
+//   }
+//   void CWorkResponseProxy::onGetCityRecruitInfo(const proto::CityWorkRecruitResponseData& reply) { ... }
+//
+// A reply's token becomes the session token before its handler runs.
+class ResponseProxy : public CoreMVC::Proxy {
+  public:
+    using Proxy::Proxy;
+    void onRegister() override;
+    void onRemove() override;
+
+  protected:
+    template <class Self, class Message>
+    void on(void (Self::*handler)(const Message&)) {
+        std::string name = Message::descriptor()->name();
+        name.resize(name.size() - std::string("Data").size());
+        observe(std::move(name), [this, handler](engine::AnyRef object) {
+            const auto* wrapper = object.as<const MessageWrapper>();
+            const auto* message = wrapper ? dynamic_cast<const Message*>(wrapper->message.get()) : nullptr;
+            if (!message) return;
+            if constexpr (requires { message->token(); })
+                DataSource::getInstance().setToken(message->token());
+            (static_cast<Self*>(this)->*handler)(*message);
+        });
+    }
+    // Also for the client's own events.
+    void observe(std::string name, std::function<void(engine::AnyRef)> handler);
+
+  private:
+    struct Observation {
+        std::string name;
+        std::function<void(engine::AnyRef)> handler;
+    };
+    std::vector<Observation> observations_;
+};
+
+}  // namespace feature

@@ -1,0 +1,58 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <string>
+
+#include "core/feature/Views.h"
+#include "core/feature/Widgets.h"
+#include "engine/base/AnyRef.h"
+#include "engine/ui/UILayer.h"
+
+namespace feature {
+
+class ScreenMediator;
+
+// A screen of a module: a layout and what its widgets do.
+//
+//   bool CAgentLayer::init() {
+//       if (!Screen::init() || !load("EmploymentUI.json")) return false;
+//       onTap("btn_city", [this] { notify(1018); });
+//       return true;
+//   }
+class Screen : public engine::UILayer {
+  public:
+    explicit Screen(std::weak_ptr<ScreenMediator> mediator = {}) : mediator_(std::move(mediator)) {}
+
+    // Entering ends the wait for the reply that led here; leaving ends the mediator's link to this screen.
+    void onEnter() override;
+    void onExit() override;
+
+  protected:
+    // Adds a layout to the screen and returns its root, or null.
+    std::shared_ptr<engine::Widget> load(const std::string& layout);
+
+    void onTap(std::string_view widget, std::function<void(engine::Widget&)> action,
+               Sound sound = Sound::Button);
+    void onTap(std::string_view widget, std::function<void()> action, Sound sound = Sound::Button);
+    // The button that leads home and ends the module.
+    void bindHome(int moduleId, std::string_view button = "return_home_btn");
+
+    // A layout over the screen that goes when it is touched anywhere; then `closed` runs. One is open at a
+    // time: a new one takes the place of the one before.
+    std::shared_ptr<engine::Widget> openPopup(const std::string& layout, std::function<void()> closed = {});
+    void closePopup();
+
+    // Sends a notification in the module's core; nothing once the module has ended.
+    void notify(int id, engine::AnyRef body = {}, int type = 0);
+    template <class Mediator = ScreenMediator>
+    std::shared_ptr<Mediator> mediator() const {
+        return std::dynamic_pointer_cast<Mediator>(mediator_.lock());
+    }
+
+  private:
+    std::weak_ptr<ScreenMediator> mediator_;
+    std::weak_ptr<engine::Widget> popup_;
+};
+
+}  // namespace feature

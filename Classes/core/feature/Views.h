@@ -1,0 +1,23 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/scene/Node.h"
+
+// What every screen asks of the game scene; each is one message on the pipe.
+namespace feature {
+
+enum class ViewSlot { Main = 0, Second = 1, Tip = 2, MainWithoutNavigator = 3 };
+
+void showView(const std::shared_ptr<engine::Node>& view, ViewSlot slot);
+void showTip(const std::shared_ptr<engine::Node>& tip, int key = 0);
+void showIntro(const std::string& promptKey, int introductionId);
+// Shows the home screen and ends the module whose screen this was (0: none).
+void goHome(int moduleId);
+// The awaited answer was handled: the player may touch again.
+void closeWait();
+// Tells the tutorial that the player used what a step points at.
+void continueGuide();
+
+}  // namespace feature

@@ -1,0 +1,40 @@
+#include "core/feature/Widgets.h"
+
+#include "core/platform/MusicManager.h"
+
+namespace feature {
+
+void setText(const engine::Node* root, std::string_view label, const std::string& text) {
+    if (!root) return;
+    if (auto found = root->find<engine::Label>(label)) found->setText(text);
+}
+
+void setText(const engine::Node* root, std::string_view label, int number) {
+    setText(root, label, std::to_string(number));
+}
+
+void onTap(const std::shared_ptr<engine::Widget>& widget, std::function<void(engine::Widget&)> action,
+           Sound sound) {
+    if (!widget) return;
+    widget->onTouch([action = std::move(action), sound](engine::Widget& sender, engine::TouchEvent event) {
+        if (event == engine::TouchEvent::Began && sound == Sound::Button)
+            MusicManager::getInstance().playButtonMusic(0);
+        if (event == engine::TouchEvent::Began && sound == Sound::Prompt)
+            MusicManager::getInstance().playPromoptMusic(0);
+        if (event == engine::TouchEvent::Ended && action) action(sender);
+    });
+}
+
+void setShown(const std::shared_ptr<engine::Widget>& widget, bool shown) {
+    if (!widget) return;
+    widget->visible = shown;
+    widget->enabled = shown;
+}
+
+void setUsable(const std::shared_ptr<engine::Widget>& widget, bool usable) {
+    if (!widget) return;
+    widget->setTouchable(usable);
+    widget->bright = usable;
+}
+
+}  // namespace feature

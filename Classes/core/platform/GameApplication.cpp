@@ -1,0 +1,60 @@
+#include "core/platform/GameApplication.h"
+
+#include <cstdlib>
+#include <ctime>
+
+#include "core/constants/Deployment.h"
+#include "core/platform/VXSdk.h"
+#include "core/ui/GameScene.h"
+#include "core/ui/ResolutionAdapter.h"
+#include "engine/base/Log.h"
+#include "engine/scene/Director.h"
+#include "engine/sdk/AnalyticsSdk.h"
+#include "engine/services/Settings.h"
+
+namespace {
+
+// "data" comes last: it tells that the others are there.
+void writeFirstSettings() {
+    engine::Settings& settings = engine::Settings::instance();
+    if (settings.getBool("data")) return;
+    settings.set("dec", false);
+    settings.set("battle", false);
+    settings.set("music", true);
+    settings.set("musicVolume", 1.0f);
+    settings.set("effect", true);
+    settings.set("effectVolume", 1.0f);
+    settings.set("data", true);
+    settings.flush();
+}
+
+}  // namespace
+
+bool GameApplication::didFinishLaunching() {
+    const auto& key = deployment().textureKey;
+    engine::setTextureKey({key[0], key[1], key[2], key[3]});
+    AnalyticsSdk::startWithAppkey(deployment().analyticsKey, "VX");
+    VXSdk::start();
+    srand48(std::time(nullptr));
+
+    ResolutionAdapter::getInstance().reviseVirtualScreen();
+    engine::Settings::instance().open();
+    engine::Director::instance().runScene(GameScene::getInstance());
+    writeFirstSettings();
+    return true;
+}
+
+void GameApplication::didEnterBackground() {
+    engine::Director::instance().stopFrameLoop();
+    AnalyticsSdk::applicationDidEnterBackground();
+}
+
+void GameApplication::willEnterForeground() {
+    engine::Director::instance().startFrameLoop();
+    AnalyticsSdk::applicationWillEnterForeground();
+}
+
+GameApplication::~GameApplication() {
+    engine::log("analytics sdk end============================>");
+    AnalyticsSdk::end();
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/services/Application.h"
+
+// The game as an application of the phone.
+class GameApplication : public engine::Application {
+  public:
+    ~GameApplication() override;
+    bool didFinishLaunching() override;
+    void didEnterBackground() override;
+    void willEnterForeground() override;
+};

@@ -1,0 +1,56 @@
+#include "core/platform/Launch.h"
+
+#include <memory>
+
+#include "core/model/DataSource.h"
+#include "core/modules/PipeManager.h"
+#include "core/net/CNetManager.h"
+#include "core/platform/GameApplication.h"
+#include "core/platform/MusicManager.h"
+#include "engine/scene/Director.h"
+#include "engine/services/HttpClient.h"
+#include "engine/services/NotificationCenter.h"
+#include "engine/services/Recorder.h"
+
+namespace launch {
+
+namespace {
+
+std::unique_ptr<GameApplication>& application() {
+    static std::unique_ptr<GameApplication> current;
+    return current;
+}
+
+void restoreDrawing() {
+    for (const char* step : {"invalidate the state cache", "reload the default shaders",
+                             "initialise the drawing primitives", "reload all textures"})
+        engine::record("gl", step);
+    engine::NotificationCenter::instance().post("event_come_to_foreground");
+    engine::record("gl", "restore the defaults");
+}
+
+}  // namespace
+
+void rendererInit(int width, int height) {
+    if (application()) {
+        restoreDrawing();
+        return;
+    }
+    engine::Director::instance().setFrameSize({static_cast<float>(width), static_cast<float>(height)});
+    application() = std::make_unique<GameApplication>();
+    application()->run();
+}
+
+// Receivers end before what they are told of, and what they use ends last.
+void shutdown() {
+    CNetManager::shutdown();
+    engine::HttpClient::instance().shutdown();
+    PipeManager::getInstance().shutdown();
+    engine::Director::instance().reset();
+    DataSource::getInstance().shutdown();
+    MusicManager::getInstance().endMyMusic();
+    application().reset();
+    engine::NotificationCenter::instance().reset();
+}
+
+}  // namespace launch

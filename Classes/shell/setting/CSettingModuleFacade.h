@@ -1,0 +1,13 @@
+#pragma once
+
+#include "core/modules/Module.h"
+
+// The player's settings and the feedback to the game's makers: two pages that lead to each other.
+struct CSettingModuleFacade : Module<CSettingModuleFacade> {
+    static const ModuleTable& table();
+};
+
+// Notifications within the module.
+namespace SettingNote {
+enum { ShowSettings = 1000, ShowFeedback = 1001, SendFeedback = 1002 };
+}
