@@ -1,0 +1,18 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/ui/Widget.h"
+
+// The planes and trains that cross the city. The layout has one of each, which stay where they are; copies of
+// them travel. Whoever shows the city calls bigPlaneUpdate() once a second.
+class CityTraffic {
+  public:
+    // Finds "bg", "plane1", "plane3", "plane4", "main_train1" and "main_train2" below the root.
+    explicit CityTraffic(const engine::Node& root);
+    void bigPlaneUpdate();
+
+  private:
+    std::shared_ptr<engine::Widget> background_, plane1_, plane3_, plane4_, trainRight_, trainLeft_;
+    int seconds_ = 0;
+};
