@@ -1,6 +1,8 @@
 #include "core/modules/FacadeManager.h"
 #include "core/modules/Module.h"
 #include "core/modules/PipeManager.h"
+#include "shell/scene/CSceneModuleFacade.h"
+#include "shell/setting/CSettingModuleFacade.h"
 
 namespace {
 
@@ -37,7 +39,7 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::Misc>(),        emptyModule<ModuleId::Load>(),
         emptyModule<ModuleId::Domicile>(),    emptyModule<ModuleId::House>(),
         emptyModule<ModuleId::Skill>(),       emptyModule<ModuleId::Work>(),
-        emptyModule<ModuleId::Social>(),      emptyModule<ModuleId::Scene>(),
+        emptyModule<ModuleId::Social>(),      module<CSceneModuleFacade>(ModuleId::Scene),
         emptyModule<ModuleId::Club>(),        emptyModule<ModuleId::League>(),
         emptyModule<ModuleId::Mall>(),        emptyModule<ModuleId::Company>(),
         emptyModule<ModuleId::CBD>(),         emptyModule<ModuleId::Personal>(),
@@ -48,7 +50,7 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::Chat>(),        emptyModule<ModuleId::News>(),
         emptyModule<ModuleId::Guildhall>(),   emptyModule<ModuleId::Fame>(),
         emptyModule<ModuleId::EscapeGame>(),  emptyModule<ModuleId::TVStation>(),
-        emptyModule<ModuleId::Provocative>(), emptyModule<ModuleId::Setting>(),
+        emptyModule<ModuleId::Provocative>(), module<CSettingModuleFacade>(ModuleId::Setting),
         emptyModule<ModuleId::Task>(),        emptyModule<ModuleId::Recharge>(),
         emptyModule<ModuleId::Community>(),
     };
