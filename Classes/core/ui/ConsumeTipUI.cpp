@@ -1,0 +1,37 @@
+#include "core/ui/ConsumeTipUI.h"
+
+#include "core/data/LanguageManager.h"
+#include "core/feature/Widgets.h"
+#include "core/modules/PipeManager.h"
+#include "engine/ui/Layout.h"
+
+std::shared_ptr<ConsumeTipUI> ConsumeTipUI::createUI(const std::string& title, const std::string& info,
+                                                     int moduleToRemove, int moduleToStart, int startType) {
+    return engine::create<ConsumeTipUI>(title, info, Way{moduleToRemove, moduleToStart, startType});
+}
+
+bool ConsumeTipUI::init() {
+    if (!UILayer::init()) return false;
+    const auto root = engine::loadLayout("Tip3UI.json");
+    if (!root) return false;
+    addChild(root);
+    feature::setText(this, "title_label", title_);
+    feature::setText(this, "tip_info", info_);
+    feature::setText(this, "label_title",
+                     LanguageManager::getInstance().getValue("BUTTON_EXPLORE_CONSUME_TITLE"));
+    feature::onTap(
+        root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::None);
+    feature::onTap(find<engine::Widget>("btn_confirm"), [this](engine::Widget&) { go(); });
+    return true;
+}
+
+void ConsumeTipUI::go() {
+    const Way way = way_;
+    // A start with a type asks the server first: the screen stays until the new one takes its place.
+    if (way.startType != 0 || !parent())
+        removeFromParent();
+    else
+        parent()->removeFromParent();
+    PipeManager::getInstance().startUpModule(way.moduleToStart, way.startType);
+    PipeManager::getInstance().removeModule(way.moduleToRemove);
+}

@@ -1,0 +1,66 @@
+#include "core/ui/LevelOpenUtil.h"
+
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/data/LanguageManager.h"
+#include "core/model/CNpc.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/ui/SocialUpgradeUI.h"
+#include "core/ui/TipPromoptUI.h"
+#include "engine/base/Log.h"
+#include "engine/ui/Widgets.h"
+
+LevelOpenUtil::Requirement LevelOpenUtil::getModelOpenLevel(ELevelOpen feature) {
+    const QVJson row = ConfigManager::getInstance()
+                           .getConfig(Res::DATA_LEVEL_MODEL_JSON)
+                           .getSubDictionary(static_cast<int>(feature));
+    return {row.getItemIntValue("level"), row.getItemStringValue("model")};
+}
+
+bool LevelOpenUtil::checkCurrentPlayerOpenModel(ELevelOpen feature) {
+    const auto player = DataSource::getInstance().getPlayer();
+    return player && player->level >= getModelOpenLevel(feature).level;
+}
+
+bool LevelOpenUtil::isShowLevelTip(ELevelOpen feature) {
+    if (checkCurrentPlayerOpenModel(feature)) return false;
+    const auto [level, name] = getModelOpenLevel(feature);
+    const std::string text = LanguageManager::getInstance().getValue("INADEQUATE_LEVEL_FORMAT");
+    TipPromoptUI::showTipWithInfoAndParent(engine::formatText(text, level, name));
+    return true;
+}
+
+void LevelOpenUtil::setLevelTipVisible(const std::shared_ptr<engine::Widget>& button, ELevelOpen feature,
+                                       const std::string& mark) {
+    if (!button) {
+        engine::assertion("btn is not null");
+        return;
+    }
+    const auto found = button->findOptional(mark);
+    if (!found) return;
+    if (checkCurrentPlayerOpenModel(feature)) {
+        found->visible = false;
+        return;
+    }
+    const std::string level = "L" + std::to_string(getModelOpenLevel(feature).level);
+    for (const auto& child : found->children())
+        if (const auto label = std::dynamic_pointer_cast<engine::Label>(child)) label->setText(level);
+}
+
+void LevelOpenUtil::isSocialUpgrade(int heatChange, const CNpc& npc, engine::Node& screen) {
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return;
+    const RelationshipInfo now = player->getRelationship(npc);
+    CNpc npcBefore = npc;
+    npcBefore.updataHeatValue(player->id, now.heat - heatChange);
+    const RelationshipInfo before = player->getRelationship(npcBefore);
+
+    constexpr int TopLevel = 10;
+    if (before.level < now.level && now.socialMax > player->awareness_attr_max)
+        setSocialUpgradeUI(screen, now.level == TopLevel);
+}
+
+void LevelOpenUtil::setSocialUpgradeUI(engine::Node& screen, bool marriage) {
+    if (const auto panel = SocialUpgradeUI::createUI(marriage)) screen.addChild(panel);
+}

@@ -1,0 +1,29 @@
+#include "core/ui/LevelUpCommonLayer.h"
+
+#include "core/data/LanguageManager.h"
+#include "core/feature/Widgets.h"
+#include "engine/ui/Layout.h"
+
+std::shared_ptr<LevelUpCommonLayer> LevelUpCommonLayer::createAndClear(bool autoClose) {
+    return engine::create<LevelUpCommonLayer>(autoClose);
+}
+
+bool LevelUpCommonLayer::init() {
+    if (!UILayer::init()) return false;
+    const auto root = engine::loadLayout("UpUI.json");
+    if (!root) return false;
+    addChild(root);
+    setBody(LanguageManager::getInstance().getValue("UP_LEVEL"));
+    feature::onTap(
+        root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::None);
+    return true;
+}
+
+void LevelUpCommonLayer::onEnter() {
+    UILayer::onEnter();
+    if (autoClose_) once("close", 3, [this] { removeFromParent(); });
+}
+
+void LevelUpCommonLayer::setBody(const std::string& text) {
+    feature::setText(this, "label_up_text", text);
+}
