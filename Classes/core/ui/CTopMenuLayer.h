@@ -1,14 +1,9 @@
 #pragma once
 
 #include <deque>
-#include <memory>
 #include <string>
 
 #include "engine/ui/UILayer.h"
-
-namespace engine {
-class ImageView;
-}
 
 // A message of the server to everybody in the city.
 struct SystemNotice {
@@ -19,6 +14,9 @@ struct SystemNotice {
 // that scroll by. Touches also reach what lies below it.
 class CTopMenuLayer : public engine::UILayer {
   public:
+    // Posted with a bool whenever the menu opens or closes: the city below doesn't move while it is open.
+    static constexpr const char* MenuOpen = "SET_TOUCH";
+
     bool init() override;
 
     // Opens the menu of a tab, 1 to 4, and closes the others; 0 closes all.
@@ -32,12 +30,10 @@ class CTopMenuLayer : public engine::UILayer {
     void showPlayer();
     void welcomeOnce();
 
+    void selectTab(int tab);
     void changeImg(int tab, bool selected);
-    void onClickTopMenu(int tab);
-    void onClickWhiteSpace();
     void closeMenu();
 
-    void freshSysAction();
     void sysAction();
     void removeSysInfo(engine::Node& shown);
 
