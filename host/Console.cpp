@@ -21,6 +21,7 @@ void writeJson(const Result& result, std::ostream& out) {
 
 int Console::run(std::istream& input) {
     if (style_ == Style::Prompt) {
+        out_ << "\"tap\" what stands in brackets; \"help\" shows the other commands.\n";
         interpreter_.run("settle");
         showScreen();
     }
