@@ -1,8 +1,19 @@
 #include "tests/support/GameTest.h"
 
+#include <google/protobuf/text_format.h>
+
 #include <cstdlib>
 #include <filesystem>
 
+#include "Common.pb.h"
+#include "core/constants/Res.h"
+#include "core/data/LanguageManager.h"
+#include "core/model/CPlayer.h"
+#include "core/model/CUser.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "core/modules/PipeCode.h"
+#include "core/modules/PipeManager.h"
 #include "engine/base/Log.h"
 #include "host/driver/Describe.h"
 
@@ -46,6 +57,24 @@ host::DevServer& GameTest::server() {
         server_ =
             std::make_unique<host::DevServer>(host::DevServer::Options{0, SERVER_DATA_DIR, RESOURCES_DIR});
     return *server_;
+}
+
+void GameTest::signIn(const std::string& player) {
+    proto::Player message;
+    message.set_id("p1");
+    google::protobuf::TextFormat::Parser parser;
+    parser.AllowPartialMessage(true);
+    ASSERT_TRUE(parser.MergeFromString(player, &message)) << player;
+    DataSource& store = DataSource::getInstance();
+    store.setUser(std::make_shared<CUser>(proto::User()));
+    store.setToken("T0");
+    store.selectPlayer(std::make_shared<CPlayer>(message));
+    LanguageManager::getInstance().loadFile(Res::DATA_LANGUAGE_ZH_JSON);
+
+    PipeManager& pipe = PipeManager::getInstance();
+    for (const int module : {ModuleId::Load, ModuleId::Login}) pipe.removeModule(module);
+    pipe.startUpModule(ModuleId::Misc);
+    pipe.sendMessage(PipeCode::P_REMOVE_VIEWS);
 }
 
 void GameTest::settle() {

@@ -27,6 +27,11 @@ class GameTest : public testing::Test {
     // Ends the game and starts it again with the same data folder and server.
     void relaunch();
 
+    // Goes past the login: player "p1" with token "T0" is selected, the modules of the way in have ended and
+    // those of a session run, as after a login. The player is given as fields of proto::Player, "level: 5
+    // work: '3'"; the others are 0 or empty. No screen is shown.
+    void signIn(const std::string& player = "");
+
     // Each failure of these is a failure of the test.
     void tick(float seconds) { game().tick(seconds); }
     void settle();

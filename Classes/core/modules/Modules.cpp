@@ -1,6 +1,11 @@
 #include "core/modules/FacadeManager.h"
 #include "core/modules/Module.h"
 #include "core/modules/PipeManager.h"
+#include "shell/home/CMainModuleFacade.h"
+#include "shell/load/CLoadModuleFacade.h"
+#include "shell/login/CLoginModuleFacade.h"
+#include "shell/misc/CMiscModuleFacade.h"
+#include "shell/news/CNewsModuleFacade.h"
 #include "shell/scene/CSceneModuleFacade.h"
 #include "shell/setting/CSettingModuleFacade.h"
 
@@ -35,23 +40,40 @@ ModuleEntry emptyModule() {
 // A module that is built names its facade class here: module<CLoginModuleFacade>(ModuleId::Login).
 void PipeManager::registerModules() {
     const ModuleEntry modules[] = {
-        emptyModule<ModuleId::Login>(),       emptyModule<ModuleId::Main>(),
-        emptyModule<ModuleId::Misc>(),        emptyModule<ModuleId::Load>(),
-        emptyModule<ModuleId::Domicile>(),    emptyModule<ModuleId::House>(),
-        emptyModule<ModuleId::Skill>(),       emptyModule<ModuleId::Work>(),
-        emptyModule<ModuleId::Social>(),      module<CSceneModuleFacade>(ModuleId::Scene),
-        emptyModule<ModuleId::Club>(),        emptyModule<ModuleId::League>(),
-        emptyModule<ModuleId::Mall>(),        emptyModule<ModuleId::Company>(),
-        emptyModule<ModuleId::CBD>(),         emptyModule<ModuleId::Personal>(),
-        emptyModule<ModuleId::Manage>(),      emptyModule<ModuleId::Jobs>(),
-        emptyModule<ModuleId::Arena>(),       emptyModule<ModuleId::Financial>(),
-        emptyModule<ModuleId::Stock>(),       emptyModule<ModuleId::Duplicate>(),
-        emptyModule<ModuleId::Mail>(),        emptyModule<ModuleId::Explore>(),
-        emptyModule<ModuleId::Chat>(),        emptyModule<ModuleId::News>(),
-        emptyModule<ModuleId::Guildhall>(),   emptyModule<ModuleId::Fame>(),
-        emptyModule<ModuleId::EscapeGame>(),  emptyModule<ModuleId::TVStation>(),
-        emptyModule<ModuleId::Provocative>(), module<CSettingModuleFacade>(ModuleId::Setting),
-        emptyModule<ModuleId::Task>(),        emptyModule<ModuleId::Recharge>(),
+        module<CLoginModuleFacade>(ModuleId::Login),
+        module<CMainModuleFacade>(ModuleId::Main),
+        module<CMiscModuleFacade>(ModuleId::Misc),
+        module<CLoadModuleFacade>(ModuleId::Load),
+        emptyModule<ModuleId::Domicile>(),
+        emptyModule<ModuleId::House>(),
+        emptyModule<ModuleId::Skill>(),
+        emptyModule<ModuleId::Work>(),
+        emptyModule<ModuleId::Social>(),
+        module<CSceneModuleFacade>(ModuleId::Scene),
+        emptyModule<ModuleId::Club>(),
+        emptyModule<ModuleId::League>(),
+        emptyModule<ModuleId::Mall>(),
+        emptyModule<ModuleId::Company>(),
+        emptyModule<ModuleId::CBD>(),
+        emptyModule<ModuleId::Personal>(),
+        emptyModule<ModuleId::Manage>(),
+        emptyModule<ModuleId::Jobs>(),
+        emptyModule<ModuleId::Arena>(),
+        emptyModule<ModuleId::Financial>(),
+        emptyModule<ModuleId::Stock>(),
+        emptyModule<ModuleId::Duplicate>(),
+        emptyModule<ModuleId::Mail>(),
+        emptyModule<ModuleId::Explore>(),
+        emptyModule<ModuleId::Chat>(),
+        module<CNewsModuleFacade>(ModuleId::News),
+        emptyModule<ModuleId::Guildhall>(),
+        emptyModule<ModuleId::Fame>(),
+        emptyModule<ModuleId::EscapeGame>(),
+        emptyModule<ModuleId::TVStation>(),
+        emptyModule<ModuleId::Provocative>(),
+        module<CSettingModuleFacade>(ModuleId::Setting),
+        emptyModule<ModuleId::Task>(),
+        emptyModule<ModuleId::Recharge>(),
         emptyModule<ModuleId::Community>(),
     };
     for (const auto& [id, factory] : modules)
