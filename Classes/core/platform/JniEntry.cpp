@@ -1,16 +1,39 @@
 #include <jni.h>
 
+#include <string>
+
 #include "core/platform/Launch.h"
 #include "engine/scene/Director.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "engine/sdk/Java.h"
+#include "engine/services/Files.h"
 
 // The functions that the phone's Java side calls.
+
+namespace {
+
+std::string toString(JNIEnv* env, jstring text) {
+    const char* characters = text ? env->GetStringUTFChars(text, nullptr) : nullptr;
+    if (!characters) return {};
+    std::string copy = characters;
+    env->ReleaseStringUTFChars(text, characters);
+    return copy;
+}
+
+}  // namespace
 
 extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
     engine::Java::setVM(vm);
     AnalyticsSdk::initJni(vm, "com/qv/Marovine/vx/MarovineClient");
     return JNI_VERSION_1_4;
+}
+
+// Comes before nativeInit: where the phone put the game's files, and where the game may write.
+extern "C" JNIEXPORT void JNICALL Java_com_qv_Marovine_vx_Renderer_nativeSetPaths(JNIEnv* env, jclass,
+                                                                                  jstring resources,
+                                                                                  jstring writable) {
+    engine::Files::instance().setSearchPaths({toString(env, resources)});
+    engine::Files::instance().setWritablePath(toString(env, writable));
 }
 
 extern "C" JNIEXPORT void JNICALL Java_com_qv_Marovine_vx_Renderer_nativeInit(JNIEnv*, jclass, jint width,
