@@ -151,6 +151,7 @@ Outcome Game::down(const std::string& path) {
     const auto widget = touches.begin(finger_);
     fingerDown_ = true;
     const auto layer = touches.layer();
+    if (!widget && !layer && !node->isRunning()) return {true, nameOf(*node)};  // gone at the first touch
     if (!widget && !layer) return {false, "Nothing took the touch on \"" + path + "\": " + why};
     const Node& taker = widget ? static_cast<const Node&>(*widget) : *layer;
     // A row is touched on its label, and a button on its picture.

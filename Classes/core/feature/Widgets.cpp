@@ -25,6 +25,22 @@ void onTap(const std::shared_ptr<engine::Widget>& widget, std::function<void(eng
     });
 }
 
+std::shared_ptr<engine::TextField> addInput(const engine::Node* root, std::string_view placeholder,
+                                            std::string name, std::string background) {
+    const auto label = root ? root->find<engine::Label>(placeholder) : nullptr;
+    if (!label) return nullptr;
+    auto input = std::make_shared<engine::TextField>();
+    input->name = std::move(name);
+    input->background = std::move(background);
+    input->placeholder = label->text();
+    input->setAnchor(label->anchor());
+    input->setPosition(label->position());
+    input->setSize(label->size());
+    label->visible = false;
+    label->parent()->addChild(input);
+    return input;
+}
+
 void setShown(const std::shared_ptr<engine::Widget>& widget, bool shown) {
     if (!widget) return;
     widget->visible = shown;

@@ -25,6 +25,10 @@ void fillText(const engine::Node* root, std::string_view label, Arguments&&... a
 void onTap(const std::shared_ptr<engine::Widget>& widget, std::function<void(engine::Widget&)> action,
            Sound sound = Sound::Button);
 
+// Puts a field in the place of a layout's label, whose text becomes the field's hint.
+std::shared_ptr<engine::TextField> addInput(const engine::Node* root, std::string_view placeholder,
+                                            std::string name, std::string background = {});
+
 // Shows and enables a widget, or hides and disables it.
 void setShown(const std::shared_ptr<engine::Widget>& widget, bool shown);
 // Makes a button touchable and bright, or neither.

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "core/feature/ScreenMediator.h"
+
+class CLoadMediator : public feature::ScreenMediator {
+  public:
+    inline static const std::string NAME = "CLoadMediator";
+    CLoadMediator() : ScreenMediator(NAME) {}
+
+    std::vector<int> listNotificationInterests() const override;
+    void handleNotification(const CoreMVC::Notification& notification) override;
+};
