@@ -25,14 +25,6 @@ CByteBuffer& CByteBuffer::operator<<(const std::string& text) {
     return *this;
 }
 
-CByteBuffer& CByteBuffer::operator>>(unsigned short& value) {
-    const auto high = static_cast<unsigned char>(next()[0]);
-    const auto low = static_cast<unsigned char>(next()[1]);
-    value = static_cast<unsigned short>(high << 8 | low);
-    skip(2);
-    return *this;
-}
-
 void CByteBuffer::erase(unsigned int count) {
     bytes_.erase(bytes_.begin(), bytes_.begin() + count);
     readPosition_ = 0;

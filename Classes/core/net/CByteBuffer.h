@@ -30,3 +30,11 @@ class CByteBuffer {
     std::vector<char> bytes_;
     unsigned int readPosition_ = 0;
 };
+
+inline CByteBuffer& CByteBuffer::operator>>(unsigned short& value) {
+    const auto high = static_cast<unsigned char>(next()[0]);
+    const auto low = static_cast<unsigned char>(next()[1]);
+    value = static_cast<unsigned short>(high << 8 | low);
+    skip(2);
+    return *this;
+}

@@ -13,10 +13,3 @@ std::optional<CByteBuffer> requestFrame(int messageId, const std::string& payloa
     frame << static_cast<unsigned short>(messageId) << static_cast<unsigned short>(payload.size()) << payload;
     return frame;
 }
-
-std::optional<ReplyHeader> readHeader(CByteBuffer& buffer) {
-    if (buffer.unread() < ReplyHeader::Size) return {};
-    ReplyHeader header;
-    buffer >> header.id >> header.order >> header.length;
-    return header;
-}

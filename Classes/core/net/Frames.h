@@ -19,4 +19,9 @@ struct ReplyHeader {
 };
 
 // Takes the next header from the unread bytes; none when they are fewer than a header.
-std::optional<ReplyHeader> readHeader(CByteBuffer& buffer);
+inline std::optional<ReplyHeader> readHeader(CByteBuffer& buffer) {
+    if (buffer.unread() < ReplyHeader::Size) return {};
+    ReplyHeader header;
+    buffer >> header.id >> header.order >> header.length;
+    return header;
+}
