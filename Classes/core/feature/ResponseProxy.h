@@ -28,16 +28,25 @@ class ResponseProxy : public CoreMVC::Proxy {
   protected:
     template <class Self, class Message>
     void on(void (Self::*handler)(const Message&)) {
+        on<Message>([this, handler](const Message& reply) { (static_cast<Self*>(this)->*handler)(reply); });
+    }
+    template <class Message>
+    void on(std::function<void(const Message&)> handler) {
         std::string name = Message::descriptor()->name();
         name.resize(name.size() - std::string("Data").size());
-        observe(std::move(name), [this, handler](engine::AnyRef object) {
+        observe(std::move(name), [handler = std::move(handler)](engine::AnyRef object) {
             const auto* wrapper = object.as<const MessageWrapper>();
             const auto* message = wrapper ? dynamic_cast<const Message*>(wrapper->message.get()) : nullptr;
             if (!message) return;
             if constexpr (requires { message->token(); })
                 DataSource::getInstance().setToken(message->token());
-            (static_cast<Self*>(this)->*handler)(*message);
+            handler(*message);
         });
+    }
+    // For a reply that needs no handler of its own: hands the message on as the body of a notification.
+    template <class Message>
+    void relay(int notification) {
+        on<Message>([this, notification](const Message& reply) { sendNotification(notification, &reply); });
     }
     // Also for the client's own events.
     void observe(std::string name, std::function<void(engine::AnyRef)> handler);

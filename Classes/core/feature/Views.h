@@ -12,6 +12,8 @@ enum class ViewSlot { Main = 0, Second = 1, Tip = 2, MainWithoutNavigator = 3 };
 
 void showView(const std::shared_ptr<engine::Node>& view, ViewSlot slot);
 void showTip(const std::shared_ptr<engine::Node>& tip, int key = 0);
+// Floats a text of the language file over the game for a moment.
+void showPrompt(const std::string& languageKey);
 void showIntro(const std::string& promptKey, int introductionId);
 // Shows the home screen and ends the module whose screen this was (0: none).
 void goHome(int moduleId);

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <string_view>
+
+#include "engine/ui/Layout.h"
+#include "engine/ui/Lists.h"
+
+namespace feature {
+
+// Empties a screen's list and adds a row for each of the items, all from one layout:
+//
+//   fillList(*this, "list_job", "WorkProspectsItem.json", posts, [](engine::Widget& row, const Post& post) {
+//       setText(&row, "label_post", post.name);
+//   });
+template <class Items, class Fill>
+void fillList(const engine::Node& screen, std::string_view list, const std::string& rowLayout,
+              const Items& items, Fill&& fill) {
+    const auto found = screen.find<engine::ListView>(list);
+    const auto model = found ? engine::loadLayout(rowLayout) : nullptr;
+    if (!model) return;
+    found->removeAllItems();
+    for (const auto& item : items) {
+        const auto row = model->clone();
+        fill(*row, item);
+        found->pushBackCustomItem(row);
+    }
+}
+
+// The tabs of the six skill types, buttons "img_1" to "img_6". That of the type on show is dark and can't be
+// touched; the others call `choose` with their type.
+void showTypeTabs(const engine::Node& screen, int shownType, const std::function<void(int type)>& choose);
+
+}  // namespace feature
