@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/ui/Lists.h"
+#include "engine/ui/Widgets.h"
 
 namespace feature {
 
