@@ -24,8 +24,10 @@ std::set<std::string>& tipMsgArray() {
 void TipPromoptUI::showTipWithInfoAndParent(const std::string& text) {
     const auto scene = engine::Director::instance().scene();
     if (!scene) return;
+    const bool showing = scene->childByTag(PromptTag) != nullptr;
+    if (!showing) tipMsgArray().clear();  // what a scene before this one left behind
     tipMsgArray().insert(text);
-    if (!scene->childByTag(PromptTag)) showTip();
+    if (!showing) showTip();
 }
 
 void TipPromoptUI::showTip() {
