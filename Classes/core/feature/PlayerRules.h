@@ -25,4 +25,7 @@ constexpr bool isPrivateEnterprise(std::string_view id) {
     return id.find(':') != std::string_view::npos;
 }
 
+// They pay twice the salary that the table of skills gives for a post.
+inline constexpr int PrivateSalaryFactor = 2;
+
 }  // namespace feature

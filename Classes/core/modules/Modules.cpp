@@ -1,6 +1,7 @@
 #include "core/modules/FacadeManager.h"
 #include "core/modules/Module.h"
 #include "core/modules/PipeManager.h"
+#include "jobs/jobs/CJobsModuleFacade.h"
 #include "shell/home/CMainModuleFacade.h"
 #include "shell/load/CLoadModuleFacade.h"
 #include "shell/login/CLoginModuleFacade.h"
@@ -57,7 +58,7 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::CBD>(),
         emptyModule<ModuleId::Personal>(),
         emptyModule<ModuleId::Manage>(),
-        emptyModule<ModuleId::Jobs>(),
+        module<CJobsModuleFacade>(ModuleId::Jobs),
         emptyModule<ModuleId::Arena>(),
         emptyModule<ModuleId::Financial>(),
         emptyModule<ModuleId::Stock>(),

@@ -1,0 +1,40 @@
+#include "jobs/jobs/CCityWorkLayer.h"
+
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/data/LanguageManager.h"
+#include "core/data/StringUtil.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "jobs/jobs/CCityWorkProspectsLayer.h"
+#include "jobs/jobs/CJobsModuleFacade.h"
+
+bool CCityWorkLayer::init() {
+    if (!WorkDoor::init("WorkBeginDoor.json", JobsNote::ShowCityCompany)) return false;
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return false;
+
+    // Each of the city's enterprises lives from one skill, whose number is its id.
+    ConfigManager& tables = ConfigManager::getInstance();
+    skillType_ = StringUtil::getIntValue(player->work);
+    const QVJson post = player->getSKillConfig(tables.getConfig(Res::DATA_SKILL_JSON), skillType_);
+    const QVJson enterprise = tables.getConfig(Res::DATA_CITY_ENTERPRISE_JSON).getSubDictionary(player->work);
+
+    const int score = player->getAttrValue(skillType_);
+    const int scoreMax = post.getItemIntValue("score_max");  // 0: the highest post, held for good
+
+    LanguageManager& language = LanguageManager::getInstance();
+    feature::setText(this, "titleLabel", enterprise.getItemStringValue("name"));
+    feature::setText(this, "PostValueLable",
+                     post.getItemStringValue("name") +
+                         engine::formatText(language.getValue("WORK_DOOR_CURRENTPOSITION_VALUE"), score,
+                                            scoreMax == 0 ? score : scoreMax));
+    feature::setText(
+        this, "goldValueLable",
+        engine::formatText(language.getValue("WORK_DOOR_BASESALARY_VALUE"), post.getItemIntValue("salary")));
+    return true;
+}
+
+std::shared_ptr<engine::Node> CCityWorkLayer::prospects() {
+    return engine::create<CCityWorkProspectsLayer>();
+}

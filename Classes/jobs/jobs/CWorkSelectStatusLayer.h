@@ -1,0 +1,42 @@
+#pragma once
+
+#include "core/feature/Screen.h"
+#include "core/feature/StatusList.h"
+#include "jobs/jobs/WorkRules.h"
+
+namespace proto {
+class GetWorkConInfoResponseData;
+class WorkingResponseData;
+}  // namespace proto
+
+// The choice of how to work today.
+class CWorkSelectStatusLayer : public feature::Screen {
+  public:
+    CWorkSelectStatusLayer(std::weak_ptr<feature::ScreenMediator> mediator, int skillType)
+        : Screen(std::move(mediator)), skillType_(skillType) {}
+    bool init() override;
+
+    void onGetWorkedDay(const proto::GetWorkConInfoResponseData& days);
+    void workComplated(const proto::WorkingResponseData& result);
+
+  private:
+    std::shared_ptr<engine::Widget> openDialog(const std::string& layout);
+    void closeDialog();
+    void bind(const engine::Node& dialog, const char* button, std::function<void()> action);
+
+    void choose(int id, bool buy);
+    void buy(int id);
+    void showTooFewPoints();
+    void showTooWeak();
+    void showPrice();
+    void showDays();
+    void work();
+    void confirmWork();
+    void goToDistrict(int attribute);
+
+    const int skillType_;
+    std::vector<WorkStatus> statuses_;
+    feature::StatusList list_;
+    WorkStatus chosen_;
+    WorkRun run_;
+};

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "core/constants/Res.h"
+#include "core/feature/ScreenMediator.h"
+#include "core/feature/SheetGuard.h"
+
+namespace engine {
+class Node;
+}
+
+// The workplace in a city enterprise, and the choice of how to work, wherever the player works.
+class CCityWorkMediator : public feature::ScreenMediator {
+  public:
+    inline static const std::string NAME = "CCityWorkMediator";
+    CCityWorkMediator() : ScreenMediator(NAME) {}
+
+    std::vector<int> listNotificationInterests() const override;
+    void handleNotification(const CoreMVC::Notification& notification) override;
+
+    // Opens the choice over a workplace, unless the player has worked today.
+    void beginWork(engine::Node& workplace, int skillType);
+};
+
+// The workplace in another player's company.
+class CPrivateEnterWorkMediator : public feature::ScreenMediator {
+  public:
+    inline static const std::string NAME = "CPrivateEnterWorkMediator";
+    CPrivateEnterWorkMediator() : ScreenMediator(NAME) {}
+
+    std::vector<int> listNotificationInterests() const override;
+    void handleNotification(const CoreMVC::Notification& notification) override;
+};
+
+class CMembersListMediator : public feature::ScreenMediator {
+  public:
+    inline static const std::string NAME = "CMembersListMediator";
+    CMembersListMediator() : ScreenMediator(NAME) {}
+
+    std::vector<int> listNotificationInterests() const override;
+    void handleNotification(const CoreMVC::Notification& notification) override;
+};
+
+// The entrances, and what ends a job.
+class CWorkCompanyDoorMediator : public feature::ScreenMediator {
+  public:
+    inline static const std::string NAME = "CWorkCompanyDoorMediator";
+    CWorkCompanyDoorMediator() : ScreenMediator(NAME) {}
+
+    std::vector<int> listNotificationInterests() const override;
+    void handleNotification(const CoreMVC::Notification& notification) override;
+    void onRemove() override;
+
+  private:
+    feature::SheetGuard sheets_{Res::UI_SHEET_JOBS_PLIST, Res::UI_SHEET_SKILL_PLIST};
+};
