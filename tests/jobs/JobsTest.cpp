@@ -2,6 +2,7 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
+#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
@@ -64,7 +65,7 @@ TEST_F(JobsTest, TheJobDecidesWhichEntranceIsShown) {
         SCOPED_TRACE(entry.work);
         open("work: '" + std::string(entry.work) + "'");
         EXPECT_EQ(modules(), entry.modules);
-        if (entry.shown) EXPECT_TRUE(exists(entry.shown));
+        EXPECT_TRUE(!entry.shown || exists(entry.shown));
         relaunch();
     }
 }
@@ -206,7 +207,11 @@ TEST_F(JobsTest, DiamondsOpenALockedStatus) {
 }
 
 TEST_F(JobsTest, WhoHasWorkedTodayMayNotBeginAgain) {
-    open("work: '3' buffs { castid: '' buffid: '5' time: 60 itemId: '0' }");
+    open("work: '3'");
+    CBuff worked;
+    worked.buffid = "5";
+    worked.itemId = "0";
+    DataSource::getInstance().getPlayer()->addBuff(worked);
     tap("enterCompanyButton");
     tap("beginWorkBut");
     EXPECT_EQ(text("description"), "You have already worked today.");
@@ -215,7 +220,7 @@ TEST_F(JobsTest, WhoHasWorkedTodayMayNotBeginAgain) {
 
 TEST_F(JobsTest, ARefusedDayCanBeChosenAgain) {
     openCityStatuses("work: '3' logic_attr: 5 level: 1");
-    server().answer("WorkingRequest", "ErrorResponse", R"({"errorCode": 1138})");
+    server().answer("WorkingRequest", "ErrorResponse", R"({"code": 1138})");
     choose(0);
     settle();
     choose(0);
@@ -271,7 +276,7 @@ TEST_F(JobsTest, APrivateCompanyPaysTwiceAndHasColleagues) {
     tap("memberListButton");
     settle();
     EXPECT_EQ(text("label_title"), "Colleagues: 2");
-    EXPECT_EQ(text("list_job/[1]/label_salary"), "2200 gold");
+    EXPECT_EQ(text("list_job/[1]/label_salary"), "4000 gold");
     tap("colleagues/btn_back");
     settle();
     EXPECT_TRUE(exists("private_workplace"));

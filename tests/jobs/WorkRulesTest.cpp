@@ -17,23 +17,30 @@ Message parse(const std::string& text) {
     return message;
 }
 
+// All attributes are 50 but for those given.
 CPlayer player(const std::string& fields) {
-    return CPlayer(parse<proto::Player>(fields));
+    auto message = parse<proto::Player>(
+        "awareness_attr: 50 logic_attr: 50 health_attr: 50 personality_attr: 50 glamour_attr: 50 "
+        "communicate_attr: 50");
+    message.MergeFrom(parse<proto::Player>(fields));
+    return CPlayer(message);
 }
 
-const std::string Fit =
-    "awareness_attr: 50 logic_attr: 50 health_attr: 50 personality_attr: 50 "
-    "glamour_attr: 50 communicate_attr: 50 ";
-
 TEST(WorkRules, TheWeakestAttributeIsTheFirstOfEqualOnes) {
-    const CPlayer tired = player(Fit + "health_attr: 9 glamour_attr: 9");
+    const CPlayer tired = player("health_attr: 9 glamour_attr: 9");
     EXPECT_EQ(weakestAttribute(tired).type, 3);
     EXPECT_EQ(weakestAttribute(tired).value, 9);
-    EXPECT_EQ(weakestAttribute(player(Fit)).type, 1);
+    EXPECT_EQ(weakestAttribute(player("")).type, 1);
+}
+
+WorkStatus costs5(int id) {
+    WorkStatus status;
+    status.id = id;
+    status.points = 5;
+    return status;
 }
 
 TEST(WorkRules, TheFirstObstacleCounts) {
-    const std::string worked = "buffs { castid: '' buffid: '5' time: 1 itemId: '0' } ";
     struct Case {
         std::string player;
         int status;
@@ -45,14 +52,19 @@ TEST(WorkRules, TheFirstObstacleCounts) {
         {"work: '3' logic_attr: 5", 1, true, BeforeWork::ConfirmPrice},
         {"work: '3' logic_attr: 5", 2, false, BeforeWork::ConfirmDays},
         {"work: '3' logic_attr: 4", 1, false, BeforeWork::TooFewPoints},
-        {worked + "work: '3' logic_attr: 4", 1, true, BeforeWork::WorkedToday},
-        {Fit + "work: 'p2:1'", 1, false, BeforeWork::Nothing},
-        {Fit + "work: 'p2:1' glamour_attr: 49", 1, true, BeforeWork::TooWeak},
+        {"work: 'p2:1'", 1, false, BeforeWork::Nothing},
+        {"work: 'p2:1' glamour_attr: 49", 1, true, BeforeWork::TooWeak},
     };
     for (const Case& entry : cases)
-        EXPECT_EQ(beforeWork(player(entry.player), {.id = entry.status, .points = 5}, entry.buy),
-                  entry.expected)
+        EXPECT_EQ(beforeWork(player(entry.player), costs5(entry.status), entry.buy), entry.expected)
             << entry.player << " " << entry.status << entry.buy;
+
+    CPlayer tired = player("work: '3'");
+    CBuff worked;
+    worked.buffid = "5";
+    worked.itemId = "0";
+    tired.addBuff(worked);
+    EXPECT_EQ(beforeWork(tired, costs5(1), true), BeforeWork::WorkedToday);
 }
 
 TEST(WorkRules, AResultHasThePagesThatItNeeds) {

@@ -93,12 +93,19 @@ void CWorkCompanyDoorMediator::handleNotification(const CoreMVC::Notification& n
                 door->resignationSuccess();
             break;
         case JobsNote::JobJudged:
-            if (const auto* judgement = notification.body<const proto::JudgeWorkingResponseData>();
-                judgement && (judgement->type() == "1" || judgement->type() == "2"))
-                show<CWorkCloseDownOrFireLayer>(ViewSlot::MainWithoutNavigator, judgement->enterprisename(),
-                                                judgement->type() == "2");
+            if (const auto* judgement = notification.body<const proto::JudgeWorkingResponseData>())
+                judged(*judgement);
             break;
     }
+}
+
+void CWorkCompanyDoorMediator::judged(const proto::JudgeWorkingResponseData& judgement) {
+    const bool closedDown = judgement.type() == "1", dismissed = judgement.type() == "2";
+    if (closedDown || dismissed)
+        show<CWorkCloseDownOrFireLayer>(ViewSlot::MainWithoutNavigator, judgement.enterprisename(),
+                                        dismissed);
+    else
+        feature::closeWait();  // the job goes on
 }
 
 void CWorkCompanyDoorMediator::onRemove() {

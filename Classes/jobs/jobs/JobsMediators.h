@@ -7,6 +7,9 @@
 namespace engine {
 class Node;
 }
+namespace proto {
+class JudgeWorkingResponseData;
+}
 
 // The workplace in a city enterprise, and the choice of how to work, wherever the player works.
 class CCityWorkMediator : public feature::ScreenMediator {
@@ -51,5 +54,6 @@ class CWorkCompanyDoorMediator : public feature::ScreenMediator {
     void onRemove() override;
 
   private:
+    void judged(const proto::JudgeWorkingResponseData& judgement);
     feature::SheetGuard sheets_{Res::UI_SHEET_JOBS_PLIST, Res::UI_SHEET_SKILL_PLIST};
 };
