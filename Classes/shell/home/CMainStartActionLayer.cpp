@@ -2,12 +2,12 @@
 
 #include "engine/ui/Layout.h"
 #include "engine/ui/Lists.h"
+#include "shell/login/CLoginModuleFacade.h"
 
 namespace {
 
 constexpr int pageCount = 6;
 constexpr int secondsForPage = 8;
-constexpr int loginFinished = 1011;  // notification of the login module
 
 }  // namespace
 
@@ -27,7 +27,7 @@ void CMainStartActionLayer::updatePageView() {
 
 void CMainStartActionLayer::jumpToMainPage() {
     turnedFrom_ = pages_->currentPage();
-    if (turnedFrom_ == pages_->pageCount() - 1) return notify(loginFinished);
+    if (turnedFrom_ == pages_->pageCount() - 1) return notify(LoginNote::Finished);
     pages_->scrollToPage(turnedFrom_ + 1);
     seconds_ = 0;
 }
