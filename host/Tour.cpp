@@ -17,9 +17,20 @@ struct Step {
 };
 
 const std::vector<Step> steps = {
-    {"The game starts: an empty scene, with a place for each kind of screen",
-     {"settle", "tree"},
-     {"main_view", "overlay"}},
+    {"The game starts with its makers' logo", {"tick 1"}, {"company_logo"}},
+    {"A touch skips it: the game brings its files up to date and offers the login",
+     {"tap company_logo", "settle"},
+     {"btn_enter"}},
+    {"The player logs in on the channel's own page. The account is new, so a character is made: its looks "
+     "...",
+     {"tap btn_enter", "sdk login 0 newcomer", "settle"},
+     {"AddPlayer"}},
+    {"... its name, and its talent",
+     {"tap btn_girl", "tap btn_arrow_right", "text nickname_input Ann", "tap btn_ok"},
+     {"talent_bg", "lab_prompt"}},
+    {"The character enters the city", {"tap btn_affirm", "settle"}, {"main_view/[0]"}},
+    {"After a short introduction the home screen shows the whole city", {"tick 17"}, {"btn_career"}},
+    {"A district opens: its buildings lead to the places", {"tap btn_career", "settle"}, {"btn_school_1"}},
 };
 
 }  // namespace
