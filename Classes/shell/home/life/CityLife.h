@@ -1,6 +1,8 @@
 #pragma once
 
 #include <memory>
+#include <string>
+#include <string_view>
 #include <vector>
 
 #include "core/model/CTodayTrend.h"
@@ -22,6 +24,8 @@ class CityLife : public SmallPeopleAnimationDelete {
     void dynamicInfoRes(const CTodayTrend& trend) { pendingTrends_.push_back(trend); }
 
     void afterMoved(SmallPeopleAnimation& person) override;
+    // The names in a list. An empty one ends the splitting: the rest stays together.
+    static std::vector<std::string> split(std::string_view text, char separator);
 
   private:
     void addSmallPeople();

@@ -13,6 +13,11 @@ class CityTraffic {
     void bigPlaneUpdate();
 
   private:
+    // Copies the model and moves the copy across.
+    void send(const std::shared_ptr<engine::Widget>& model, float wait, float seconds, float targetX);
+    void sendPlane(const std::shared_ptr<engine::Widget>& model, float wait, float seconds);
+    void sendTrains(const std::shared_ptr<engine::Widget>& model, int direction);
+
     std::shared_ptr<engine::Widget> background_, plane1_, plane3_, plane4_, trainRight_, trainLeft_;
     int seconds_ = 0;
 };

@@ -7,25 +7,22 @@ struct RewardItem {
     int id = 0;
     int count = 0;
     int rate = 0;  // percent of the draws that give it
-    std::string icon;
-    std::string name;
+    std::string icon = {};
+    std::string name = {};
 };
 
 // A reward as the player sees it. What was granted carries only its kind and the amounts.
 struct MainRewardInfo {
     int id = 0;
     int condition = 0;  // the count at which it can be collected
-    bool ok = false;    // it can be collected now
     int type = 0;       // as in CRewardInfo
     std::string name;
-    int countdown = 0;  // seconds left for the time online, the count reached for the others
-    int getType = 0;
 
     // Amounts, and the percent of the draws that give them.
     int gold = 0, goldRate = 0;
     int diamond = 0, diamondRate = 0;
-    int coin = 0, coinRate = 0;
-    int credit = 0, creditRate = 0;
+    int coin = 0;
+    int credit = 0;
     std::vector<RewardItem> items;
 };
 

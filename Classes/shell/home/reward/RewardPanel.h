@@ -21,7 +21,8 @@ class RewardPanel {
 
   private:
     void rewardInfoRes(const CRewardInfo& state);
-    void updateRewardButton(const MainRewardInfo& reward);
+    void updateRewardButton(const CRewardInfo& state);
+    void updateDrawRewardView(const MainRewardInfo& reward);
     void countDownReward();
     void openDialog(int kind);
     void setPanelShown(int type, bool shown);

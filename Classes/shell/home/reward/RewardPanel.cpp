@@ -1,0 +1,126 @@
+#include "shell/home/reward/RewardPanel.h"
+
+#include <algorithm>
+#include <ctime>
+
+#include "core/constants/NetCode.h"
+#include "core/data/DateUtil.h"
+#include "core/data/LanguageManager.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "engine/base/Log.h"
+#include "engine/services/NotificationCenter.h"
+#include "shell/home/CMainLayer.h"
+#include "shell/home/RandomNumber.h"
+#include "shell/home/reward/CMainRewardLayer.h"
+#include "shell/home/reward/CRewardInfoClass.h"
+
+namespace {
+
+constexpr const char* onlineLabel = "info1_label";
+
+std::string phrase(const char* key) {
+    return LanguageManager::getInstance().getValue(key);
+}
+
+}  // namespace
+
+RewardPanel::RewardPanel(CMainLayer& home) : home_(home) {
+    struct DialogButton {
+        const char* name;
+        int kind;
+    };
+    for (const auto& [name, kind] : {DialogButton{"online_reward_btn", RewardKind::Online},
+                                     DialogButton{"login_reward_btn", RewardKind::Login},
+                                     DialogButton{"win_reward_btn", RewardKind::Win},
+                                     DialogButton{"exchange_reward_btn", RewardKind::GiftCode}}) {
+        const auto button = home.find<engine::Widget>(name);
+        if (!button) continue;
+        button->tag = kind;
+        feature::onTap(button, [this](engine::Widget& sender) { openDialog(sender.tag); });
+    }
+    for (const int kind : {RewardKind::Online, RewardKind::Login, RewardKind::Win})
+        setPanelShown(kind, false);
+    engine::NotificationCenter::instance().add(home.weak_from_this(), NetCode::G_UPDATE_REWARD_INFO,
+                                               [this](engine::AnyRef object) {
+                                                   if (const auto* state = object.as<const CRewardInfo>())
+                                                       rewardInfoRes(*state);
+                                               });
+    refresh();
+}
+
+void RewardPanel::setPanelShown(int type, bool shown) {
+    feature::setShown(home_.find<engine::Widget>("reward" + std::to_string(type) + "_panel"), shown);
+}
+
+void RewardPanel::refresh() {
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return;
+    for (const CRewardInfo& state : player->rewardInfos) updateRewardButton(state);
+}
+
+void RewardPanel::rewardInfoRes(const CRewardInfo& state) {
+    engine::log("this type is %d,this ok is %d, condition %d", state.type, state.ok, state.condition);
+    updateRewardButton(state);
+}
+
+void RewardPanel::updateRewardButton(const CRewardInfo& state) {
+    const std::string label = "info" + std::to_string(state.type) + "_label";
+    const int condition = CRewardInfoClass::getRewardInfo(state.type, state.id).condition;
+    setPanelShown(state.type, state.type != RewardKind::Online && state.type != RewardKind::Login);
+
+    if (state.type == RewardKind::Online) {
+        countdown_ = state.ok ? 0 : state.condition;
+        if (!state.ok) home_.every("countDownReward", 1, [this] { countDownReward(); });
+    }
+    if (state.ok)
+        feature::setText(&home_, label, phrase("GET_REWARD_TITLE"));
+    else if (state.type == RewardKind::Online)
+        feature::setText(&home_, label, DateUtil::minuteAndSecond(countdown_));
+    else if (state.type == RewardKind::Login)
+        feature::setText(&home_, label, engine::formatText(phrase("REWARD_LOGIN_INFO"), condition));
+    else if (state.type == RewardKind::Win)
+        feature::setText(&home_, label, engine::formatText(phrase("REWARD_WIN_INFO"), condition));
+}
+
+void RewardPanel::countDownReward() {
+    if (countdown_ <= 0) {
+        feature::setText(&home_, onlineLabel, phrase("GET_REWARD_TITLE"));
+        return;
+    }
+    --countdown_;
+    feature::setText(&home_, onlineLabel, DateUtil::minuteAndSecond(countdown_));
+    if (const auto player = DataSource::getInstance().getPlayer())
+        for (CRewardInfo& state : player->rewardInfos)
+            if (state.type == RewardKind::Online) state.condition = countdown_;
+}
+
+void RewardPanel::openDialog(int kind) {
+    const auto dialog = engine::create<CMainRewardLayer>(home_.mainMediator(), kind);
+    if (!dialog) return;
+    dialog_ = dialog;
+    home_.addChild(dialog);
+}
+
+void RewardPanel::getRewardUpdateRes(const MainRewardInfo& reward) {
+    const auto dialog = dialog_.lock();
+    if (const auto player = DataSource::getInstance().getPlayer()) {
+        player->deleteRewardInfo(reward.type, reward.id);
+        const auto& left = player->rewardInfos;
+        if (std::none_of(left.begin(), left.end(),
+                         [&](const CRewardInfo& state) { return state.type == reward.type; }))
+            setPanelShown(reward.type, false);
+    }
+    if (reward.type == RewardKind::Online) updateDrawRewardView(reward);
+    if (dialog && reward.type != RewardKind::GiftCode) dialog->turnConfirmIntoClose();
+    feature::closeWait();
+}
+
+void RewardPanel::updateDrawRewardView(const MainRewardInfo& reward) {
+    std::vector<DrawnReward> draw = CRewardInfoClass::randRewardInfo(reward.type, reward.id);
+    srand48(std::time(nullptr));
+    const int count = static_cast<int>(draw.size());
+    for (int i = 0; i < count; ++i) std::swap(draw[randomBelow(count)], draw[randomBelow(count)]);
+    if (const auto dialog = dialog_.lock()) dialog->showDraw(draw);
+    if (const auto mediator = home_.mainMediator()) mediator->latestDraw = std::move(draw);
+}

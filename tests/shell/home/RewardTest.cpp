@@ -1,0 +1,145 @@
+#include <algorithm>
+
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "core/modules/PipeCode.h"
+#include "engine/ui/Lists.h"
+#include "engine/ui/Widgets.h"
+#include "shell/home/reward/CRewardInfoClass.h"
+#include "tests/support/GameTest.h"
+
+namespace {
+
+class RewardTest : public GameTest {
+  protected:
+    void showHome(std::vector<CRewardInfo> rewards) {
+        signIn("gold: 120000 diamond: 7");
+        DataSource::getInstance().getPlayer()->rewardInfos = std::move(rewards);
+        start(ModuleId::Main);
+        pipe(PipeCode::P_BACK_HOME);
+        tick(0.5f);
+    }
+};
+
+TEST_F(RewardTest, TheTimeOnlineIsCountedDown) {
+    showHome({{1, 1, false, 65}});
+    EXPECT_EQ(text("info1_label"), "1:05");
+    tick(64);
+    EXPECT_EQ(text("info1_label"), "0:01");
+    EXPECT_EQ(DataSource::getInstance().getPlayer()->rewardInfos[0].condition, 1);
+    tick(1);
+    EXPECT_EQ(text("info1_label"), "0:00");
+    tick(1);
+    EXPECT_EQ(text("info1_label"), "Collect");
+    EXPECT_TRUE(server().requests("GetRewardRequest").empty());
+}
+
+TEST_F(RewardTest, TheOnlineRewardIsDrawnOnceAndStaysOpen) {
+    showHome({{1, 1, true, 0}});
+    tap("online_reward_btn");
+    EXPECT_FALSE(find("reward_infobg1")->visible);
+    tap("btn_confirm");
+    settle();
+    const auto sent = server().requests("GetRewardRequest");
+    ASSERT_EQ(sent.size(), 1u);
+
+    const auto openBoxes = [this] {
+        std::string boxes;
+        for (int i = 1; i <= 6; ++i) {
+            const std::string number = std::to_string(i);
+            const bool open = find<engine::ImageView>("reward_" + number)->image() == "reward_open_box.png";
+            boxes += text("reward_info" + number) + (open ? "!" : "") + "\n";
+        }
+        return boxes;
+    };
+    const std::string drawn = openBoxes();
+    EXPECT_EQ(std::count(drawn.begin(), drawn.end(), '!'), 1) << drawn;
+    tap("btn_confirm");  // now closes
+    EXPECT_FALSE(exists("btn_confirm"));
+    tap("online_reward_btn");
+    EXPECT_EQ(openBoxes(), drawn);
+    tap("draw_reward");  // beside the dialog
+    EXPECT_FALSE(exists("btn_confirm"));
+    EXPECT_EQ(server().requests("GetRewardRequest").size(), 1u);
+}
+
+TEST_F(RewardTest, APanelStaysWhileAnotherRewardOfItsKindIsLeft) {
+    showHome({{3, 1, true, 1}, {3, 2, true, 10}});
+    for (const int id : {1, 2}) {
+        EXPECT_TRUE(find("reward3_panel")->visible);
+        server().answer("GetRewardRequest", "GetRewardResponse",
+                        R"({"type": 3, "reward": {}, "id": )" + std::to_string(3 - id) + "}");
+        tap("win_reward_btn");
+        tap("btn_confirm");
+        settle();
+        tap("btn_confirm");
+    }
+    EXPECT_FALSE(find("reward3_panel")->visible);
+}
+
+TEST_F(RewardTest, ALoginRewardSaysWhatItGives) {
+    showHome({{2, 3, false, 4}});
+    EXPECT_EQ(text("info2_label"), "Log in on 7 days");
+    tap("login_reward_btn");
+    EXPECT_EQ(text("title_label"), "A week in the city");
+    EXPECT_EQ(text("reward_info"), "For logging in on 7 days. So far: 4.");
+    std::vector<std::string> rows;
+    for (const auto& child : find("reward_panel")->children())
+        if (const auto label = std::dynamic_pointer_cast<engine::Label>(child)) rows.push_back(label->text());
+    EXPECT_EQ(rows, (std::vector<std::string>{"Gold: 10000", "Credit: 20", "Diamonds: 10"}));
+    tap("btn_confirm");
+    EXPECT_FALSE(exists("title_label"));
+    EXPECT_TRUE(server().requests("GetRewardRequest").empty());
+}
+
+TEST_F(RewardTest, AGiftCodeOpensABagUnlessItsKindWasUsed) {
+    showHome({});
+    server().answer("GetGiftBagRequest", "GetGiftBagResponse",
+                    R"({"reward": {"diamond": 100, "items": []}})");
+    tap("exchange_reward_btn");
+    tap("btn_confirm");  // no code yet
+    DataSource::getInstance().getPlayer()->buffs.resize(1);
+    DataSource::getInstance().getPlayer()->buffs[0].buffid = "187";
+    DataSource::getInstance().getPlayer()->buffs[0].itemId = "ABC";
+    type("input_code", "ABC123");
+    tap("btn_confirm");
+    settle();
+    EXPECT_TRUE(server().requests("GetGiftBagRequest").empty());
+
+    type("input_code", "XYZ123");
+    tap("btn_confirm");
+    settle();
+    EXPECT_EQ(server().requests("GetGiftBagRequest").size(), 1u);
+    EXPECT_EQ(find<engine::ListView>("listView_gold")->itemCount(), 1);
+    EXPECT_EQ(text("listView_gold/[0]/bg1/changeNum"), "+100");
+    EXPECT_EQ(text("listView_gold/[0]/bg2/changeNum"), "You have 7 diamonds.");
+    EXPECT_FALSE(exists("itemRewardListView"));
+    tap("btn_close");
+    EXPECT_FALSE(exists("listView_gold"));
+}
+
+TEST_F(RewardTest, AGiftBagOfItemsHasNoMoney) {
+    showHome({});
+    server().answer("GetGiftBagRequest", "GetGiftBagResponse",
+                    R"({"reward": {"items": [{"id": 50003, "number": 2}]}})");
+    tap("exchange_reward_btn");
+    type("input_code", "XYZ123");
+    tap("btn_confirm");
+    settle();
+    EXPECT_FALSE(exists("item_1"));
+    EXPECT_EQ(text("itemRewardListView/[0]/item_name"), "Miracle stone x 2");
+}
+
+TEST_F(RewardTest, EveryDrawShowsSixPrizesAndOneWinner) {
+    signIn();
+    for (int id = 1; id <= 4; ++id) {
+        const auto draw = CRewardInfoClass::randRewardInfo(1, id);
+        EXPECT_EQ(draw.size(), 6u) << id;
+        EXPECT_EQ(std::count_if(draw.begin(), draw.end(), [](const auto& prize) { return prize.won; }), 1)
+            << id;
+    }
+    EXPECT_TRUE(CRewardInfoClass::randRewardInfo(1, 99).empty());
+}
+
+}  // namespace
