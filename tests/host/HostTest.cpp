@@ -114,6 +114,17 @@ TEST_F(HostTest, LivesWithoutAServer) {
     EXPECT_TRUE(values[1]["ok"].asBool());
 }
 
+TEST_F(HostTest, SendsARequestAndShowsWhatTheReplyBrings) {
+    host::DevServer server({0, SERVER_DATA_DIR, RESOURCES_DIR});
+    const std::string login =
+        "tick 1\ntap company_logo\nsettle\ntap btn_enter\nsdk login 0 S1\nsettle\ntree nickname_input\n";
+    EXPECT_EQ(run("--json --server " + server.url(), login), 0) << errors;
+    for (const auto& answer : answers()) EXPECT_TRUE(answer["ok"].asBool()) << answer;
+    ASSERT_EQ(server.requests("/vx/login").size(), 1U);
+    EXPECT_EQ(server.requests("/vx/login")[0].bytes, "sid=S1");
+    EXPECT_EQ(server.requests("LoginRequest").size(), 1U);
+}
+
 TEST_F(HostTest, KeepsTheDataFolderItWasGiven) {
     const std::string data = (folder / "phone").string();
     EXPECT_EQ(run("--json --data " + data, "tick 0.1\n"), 0) << errors;
