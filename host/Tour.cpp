@@ -42,8 +42,11 @@ bool playTour(Game& game, std::ostream& out) {
         for (const auto& command : step.commands) {
             out << "> " << command << std::endl;
             const Result result = interpreter.run(command);
-            out << result.text << result.error << std::endl;
-            if (!result.error.empty()) return false;
+            out << result.text << std::flush;
+            if (!result.error.empty()) {
+                out << result.error << std::endl;
+                return false;
+            }
         }
         if (const auto scene = engine::Director::instance().scene()) out << describeScreen(*scene);
         for (const auto& path : step.expected) {
