@@ -99,6 +99,12 @@ void printShown(const Node& scene, const Node& node, std::ostream& out) {
     for (const auto& child : node.children()) printShown(scene, *child, out);
 }
 
+void printPictures(const Node& scene, const Node& node, std::ostream& out) {
+    if (!node.visible) return;
+    if (as<engine::Sprite>(node) && !node.name.empty()) out << "  " << pathTo(scene, node) << "  (picture)\n";
+    for (const auto& child : node.children()) printPictures(scene, *child, out);
+}
+
 }  // namespace
 
 std::string shownText(const Node& node) {
@@ -125,6 +131,8 @@ std::string describeAsText(const Node& node) {
 std::string describeScreen(const Node& scene) {
     std::ostringstream out;
     printShown(scene, scene, out);
+    // Such as a splash, which can be touched anywhere.
+    if (out.str().empty()) printPictures(scene, scene, out);
     return out.str();
 }
 
