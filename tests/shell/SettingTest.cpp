@@ -80,7 +80,7 @@ TEST_F(SettingTest, AnIncompleteFormIsNotSent) {
 }
 
 TEST(ContactRules, TakeWhatLooksRight) {
-    for (const char* email : {"ann@mail.org", "see a.b@x.co now", "a@@b.de"})
+    for (const char* email : {"ann@mail.org", "see a.b@x.co now", "a@b@c.de"})
         EXPECT_TRUE(looksLikeEmail(email)) << email;
     for (const char* email : {"", "ANN@MAIL.ORG", "ann@mail", "@mail.org", "ann@mail.o"})
         EXPECT_FALSE(looksLikeEmail(email)) << email;
