@@ -56,8 +56,8 @@ TEST_F(TutorialTest, BeginsWhereThePlayerStoppedWithWhatTheyNeed) {
         const char* player;
         int step;
     } cases[] = {
-        {"guideId: 0", 0}, {"guideId: 1", 1},           {"guideId: 2", 5},  {"guideId: 3 houses: 4", 6},
-        {"guideId: 4", 7}, {"guideId: 4 taskId: 2", 8}, {"guideId: 6", 12}, {"guideId: 8", 14},
+        {"guideId: 0", 0}, {"guideId: 1", 1},  {"guideId: 2", 5},  {"guideId: 3 houses: 4", 6},
+        {"guideId: 4", 7}, {"guideId: 6", 12}, {"guideId: 8", 14},
     };
     for (const auto& [fields, step] : cases) {
         begin(fields);
@@ -71,7 +71,7 @@ TEST_F(TutorialTest, BeginsWhereThePlayerStoppedWithWhatTheyNeed) {
 
 // Also where the screens that it speaks of can't be reached.
 TEST_F(TutorialTest, CanAlwaysBeFollowedToItsEnd) {
-    begin("name: 'Ann'");
+    begin("guideId: 0 name: 'Ann'");
     int touches = 0;
     while (player().isGuilding && touches++ < 100) {
         if (find("bg_say")->visible)
@@ -99,7 +99,7 @@ TEST_F(TutorialTest, OnlyTheFramedControlCanBeUsed) {
 }
 
 TEST_F(TutorialTest, TheNpcCallsThePlayerByName) {
-    begin("name: 'Ann{:name}'");
+    begin("guideId: 0 name: 'Ann{:name}'");
     EXPECT_NE(text("label_say").find("Ann{:name}!"), std::string::npos) << text("label_say");
     EXPECT_FALSE(find("img_Player")->visible);
     tap("img_npc");
@@ -121,6 +121,16 @@ TEST_F(TutorialTest, ADialogOverTheGameCanBeAnswered) {
     EXPECT_FALSE(exists("btn_answer"));
 }
 
+TEST_F(TutorialTest, NobodyDrawsASecondTask) {
+    begin("guideId: 3");
+    player().taskId = 2;
+    while (player().clientGuildId < 7) {
+        feature::continueGuide();
+        tick(stepBegins);
+    }
+    EXPECT_EQ(player().clientGuildId, 8);
+}
+
 TEST_F(TutorialTest, TheTaskDrawIsStoppedWhenItHasGoneRound) {
     begin("guideId: 4");
     goTo(4);
@@ -139,12 +149,12 @@ TEST_F(TutorialTest, ThePatrolBeginsAfterItsExplanation) {
     bool begun = false;
     observe(NetCode::G_BEGINESCORT, [&](engine::AnyRef) { begun = true; });
 
-    tap("beginPatrolBtn");
+    tap("img_frame1");
     tap("BattleTacticsExplanation_previous_btn");
     tap("BattleTacticsExplanation_close_btn");  // refused on the first page
     EXPECT_FALSE(begun);
     EXPECT_TRUE(find("panel_2")->visible);
-    tap("BattleTacticsExplanation_close_btn");
+    game().tap("BattleTacticsExplanation_close_btn");  // it goes at the first touch
     EXPECT_TRUE(begun);
     EXPECT_FALSE(exists("panel_2"));
 }

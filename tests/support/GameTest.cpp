@@ -69,6 +69,8 @@ void GameTest::signIn(const std::string& player) {
     store.setUser(std::make_shared<CUser>(proto::User()));
     store.setToken("T0");
     store.selectPlayer(std::make_shared<CPlayer>(message));
+    // Otherwise the tutorial would begin at home and cover the screen.
+    store.getPlayer()->isGuilding = !message.has_guideid();
     LanguageManager::getInstance().loadFile(Res::DATA_LANGUAGE_ZH_JSON);
 
     PipeManager& pipe = PipeManager::getInstance();

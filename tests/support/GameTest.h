@@ -29,7 +29,7 @@ class GameTest : public testing::Test {
 
     // Goes past the login: player "p1" with token "T0" is selected, the modules of the way in have ended and
     // those of a session run, as after a login. The player is given as fields of proto::Player, "level: 5
-    // work: '3'"; the others are 0 or empty. No screen is shown.
+    // work: '3'"; the others are 0 or empty. No screen is shown, and no tutorial unless "guideId" is given.
     void signIn(const std::string& player = "");
 
     // Each failure of these is a failure of the test.
