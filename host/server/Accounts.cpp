@@ -9,6 +9,11 @@ void Accounts::see(const Request& request) {
     if (request.name == "RegisterRequest") account_ = request.as<proto::RegisterRequestData>().name();
     if (request.name == "SelectPlayerRequest")
         player_ = request.as<proto::SelectPlayerRequestData>().playerid();
+    if (request.name == "GuideCompleteCM") {
+        const auto& progress = request.as<proto::GuideCompleteCMData>();
+        if (const auto known = characters_.find(progress.playerid()); known != characters_.end())
+            known->second.fields["guideId"] = progress.guideid();
+    }
     if (request.name == "AddPlayerRequest") {
         const auto& wish = request.as<proto::AddPlayerRequestData>();
         const std::string id = "p" + std::to_string(characters_.size() + 1);

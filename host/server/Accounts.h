@@ -13,7 +13,7 @@ namespace host {
 // them. Any account and any password is welcome.
 class Accounts {
   public:
-    // Notices logins, registrations and new characters.
+    // Notices logins, registrations, new characters and how far their tutorial is.
     void see(const Request& request);
 
     Json::Value user() const;     // the account of the last login

@@ -39,7 +39,7 @@ class TopMenuTest : public GameTest {
   protected:
     void SetUp() override {
         GameTest::SetUp();
-        signIn();
+        signIn("guideId: 9");
         engine::Settings::instance().set("wellcomenews", true);
         showMenu();
     }
