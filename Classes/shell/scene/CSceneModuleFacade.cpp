@@ -1,6 +1,7 @@
 #include "shell/scene/CSceneModuleFacade.h"
 
 #include "core/modules/PipeManager.h"
+#include "shell/scene/CScenceResponseProxy.h"
 #include "shell/scene/CSceneMediator.h"
 
 namespace {
@@ -8,6 +9,7 @@ namespace {
 class CSceneStartUpCommand : public CoreMVC::SimpleCommand {
   public:
     void execute(const CoreMVC::Notification&) override {
+        getFacade().registerProxy(std::make_shared<CScenceResponseProxy>());
         getFacade().registerMediator(std::make_shared<CSceneMediator>());
         PipeManager::getInstance().startUpModule(ModuleId::Login);
     }
