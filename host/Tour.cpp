@@ -29,8 +29,16 @@ const std::vector<Step> steps = {
      {"tap btn_girl", "tap btn_arrow_right", "text nickname_input Ann", "tap btn_ok"},
      {"talent_bg", "lab_prompt"}},
     {"The character enters the city", {"tap btn_affirm", "settle"}, {"main_view/[0]"}},
-    {"After a short introduction the home screen shows the whole city", {"tick 17"}, {"btn_career"}},
-    {"A district opens: its buildings lead to the places", {"tap btn_career", "settle"}, {"btn_school_1"}},
+    {"After a short introduction the home screen shows the whole city, and Mia, who shows newcomers around",
+     {"tick 17"},
+     {"btn_career", "bg_say"}},
+    {"A touch on her words leads on; she speaks of the city, the menu and the daily presents ...",
+     {"tap bg_say", "tick 0.3", "tap bg_say", "tick 0.3", "tap bg_say", "tick 0.3", "tap bg_say", "tick 0.3",
+      "tap bg_say", "tick 0.3", "tap bg_say", "tick 0.3", "tap bg_say", "tick 0.3"},
+     {"btn_house"}},
+    {"... and asks for the first district. Its buildings lead to the places",
+     {"tap btn_house", "settle"},
+     {"btn_house_agency_1"}},
 };
 
 }  // namespace
