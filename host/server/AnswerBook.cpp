@@ -107,6 +107,7 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "user") return accounts_.user();
     if (name == "players") return accounts_.players();
     if (name == "player") return accounts_.player();
+    if (name == "playerId") return accounts_.player()["id"];
     if (const auto own = variables.find(name); own != variables.end()) return own->second;
     problems_.push_back("There is no value \"$" + name + "\"");
     return {};

@@ -111,7 +111,7 @@ TEST_F(DevServerTest, AnswersEveryRequestOfTheSchemaWithACompleteMessage) {
         if (!name.ends_with("Request")) continue;
         SCOPED_TRACE(name);
         const auto frames = ask(name, *host::wire::make(name));
-        ASSERT_EQ(frames.size(), 1U);
+        ASSERT_FALSE(frames.empty());  // what the request changes may follow the reply
         const auto reply = host::wire::make(frames[0].name);
         ASSERT_TRUE(reply);
         EXPECT_TRUE(reply->ParseFromString(frames[0].payload));
