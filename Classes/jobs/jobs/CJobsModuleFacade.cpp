@@ -23,7 +23,8 @@ class CJobsStartupCommand : public CoreMVC::SimpleCommand {
         getFacade().registerProxy(std::make_shared<CJobsResponseProxy>());
 
         const auto player = DataSource::getInstance().getPlayer();
-        if (!player || !player->hasWork()) {
+        if (!player) return;
+        if (!player->hasWork()) {
             PipeManager::getInstance().removeModule(ModuleId::Jobs);
             PipeManager::getInstance().startUpModule(ModuleId::Work);
             return;
