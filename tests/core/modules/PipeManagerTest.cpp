@@ -68,8 +68,8 @@ class PipeManagerTest : public testing::Test {
 
 TEST_F(PipeManagerTest, EveryModuleButTwoHasACore) {
     for (int id = 1; id <= 37; ++id) {
-        pipe.startUpModule(id);
-        EXPECT_EQ(Facade::hasCore(moduleFacadeNames[id]), id != 17 && id != 20) << id;
+        const bool made = FacadeManager::getInstance().startUpModule(moduleFacadeNames[id]) != nullptr;
+        EXPECT_EQ(made, id != 17 && id != 20) << id;
     }
     pipe.shutdown();
     for (int id = 1; id <= 37; ++id) {
