@@ -6,13 +6,10 @@
 #include "engine/services/Files.h"
 
 namespace engine {
-namespace {
 
-std::string framesFile(const std::string& sheet) {
-    return sheet.substr(0, sheet.rfind(".plist")) + ".frames";
+std::string framesFile(const std::string& plist) {
+    return plist.substr(0, plist.rfind(".plist")) + ".frames";
 }
-
-}  // namespace
 
 SpriteFrames& SpriteFrames::instance() {
     static SpriteFrames frames;

@@ -28,4 +28,7 @@ class SpriteFrames {
     std::map<std::string, Sheet> sheets_;
 };
 
+// The file that describes a sheet or its animations: "ui/sheet_main.frames".
+std::string framesFile(const std::string& plist);
+
 }  // namespace engine

@@ -11,7 +11,7 @@ namespace feature {
 // Keeps sprite sheets loaded while it lives; a member of the mediator whose screens show them.
 class SheetGuard {
   public:
-    SheetGuard(std::initializer_list<const char*> sheets) : sheets_(sheets.begin(), sheets.end()) {
+    SheetGuard(std::initializer_list<std::string> sheets) : sheets_(sheets) {
         for (const std::string& sheet : sheets_) engine::SpriteFrames::instance().add(sheet);
     }
     ~SheetGuard() {

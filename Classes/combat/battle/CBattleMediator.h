@@ -1,0 +1,14 @@
+#pragma once
+
+#include "core/feature/ScreenMediator.h"
+
+// Shows any module's fights, and the screen where the robot is prepared for them. Lives in the module of what
+// all screens share.
+class CBattleMediator : public feature::ScreenMediator {
+  public:
+    inline static const std::string NAME = "CBattleMediator";
+    CBattleMediator() : ScreenMediator(NAME) {}
+
+    std::vector<int> listNotificationInterests() const override;
+    void handleNotification(const CoreMVC::Notification& notification) override;
+};
