@@ -9,9 +9,9 @@
 
 namespace engine {
 
-// Series of pictures, by name. Those of "effect/ani_ball.plist" are described by "effect/ani_ball.frames": one
-// line "name seconds frame frame ..." for each, with the time that a frame shows. An animation that no file
-// has takes no time.
+// Series of pictures, by name. Those of "effect/ani_ball.plist" are described by "effect/ani_ball.frames":
+// one line "name seconds frame frame ..." for each, with the time that a frame shows. An animation that no
+// file has takes no time.
 class Animations {
   public:
     Animations(std::initializer_list<std::string> files);

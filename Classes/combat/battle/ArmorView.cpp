@@ -5,6 +5,7 @@
 
 #include "core/platform/MusicManager.h"
 #include "core/ui/ResolutionAdapter.h"
+#include "engine/base/Format.h"
 
 using namespace engine;
 
@@ -124,9 +125,10 @@ void ArmorView::playSpell(const QVJson& spell, const ArmorView& enemy, std::func
     if (onItself)
         effect_->run(sequence({delay(castSeconds), pictures.play("move"), end}));
     else
-        effect_->run(sequence(
-            {delay(castSeconds), spawn({pictures.play("move"), moveTo(flightSeconds, target.getFigureCenter())}),
-             pictures.play("hit"), end}));
+        effect_->run(
+            sequence({delay(castSeconds),
+                      spawn({pictures.play("move"), moveTo(flightSeconds, target.getFigureCenter())}),
+                      pictures.play("hit"), end}));
 }
 
 void ArmorView::playRage(int spellType) {
@@ -155,8 +157,8 @@ void ArmorView::playDefense(bool holds, std::function<void()> done) {
     constexpr int rounds = 2;
     constexpr float fadeSeconds = 0.1f;
     const char* outcome = holds ? "dwin" : "dlose";
-    const Animations pictures{"Animation/ani_defense.plist", holds ? "Animation/ani_defense_win.plist"
-                                                                   : "Animation/ani_defense_lose.plist"};
+    const Animations pictures{"Animation/ani_defense.plist",
+                              holds ? "Animation/ani_defense_win.plist" : "Animation/ani_defense_lose.plist"};
     const float defenseSeconds = pictures.duration("defense") * rounds;
 
     playStop();

@@ -86,7 +86,8 @@ class ResultPanel {
         if (!list) return;
         const auto row = copyOf(*list, 0);
         list->removeAllItems();
-        for (const Line& line : lossesOf(fight)) addLine(*list, row, "loss_title_label", "loss_value_label", line);
+        for (const Line& line : lossesOf(fight))
+            addLine(*list, row, "loss_title_label", "loss_value_label", line);
     }
 
   private:

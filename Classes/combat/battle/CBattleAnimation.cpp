@@ -44,9 +44,8 @@ bool CBattleAnimation::init() {
     if (!Screen::init()) return false;
     if (const auto root = load("BattleProcessNewUI.json")) root->name = "rootLayout";
     spellTable_ = ConfigManager::getInstance().getConfig(Res::DATA_FIGHT_SKILL_JSON);
-    texts_ = ConfigManager::getInstance()
-                 .getConfig(Res::DATA_FIGHT_DOC_JSON)
-                 .getSubDictionary(fight_.fightDocKey);
+    texts_ =
+        ConfigManager::getInstance().getConfig(Res::DATA_FIGHT_DOC_JSON).getSubDictionary(fight_.fightDocKey);
 
     initInfo();
     addFigures();
@@ -207,8 +206,7 @@ void CBattleAnimation::playBallMoveAction(Side& side, Side& other, int step) {
     if (ball_->hasAction(BallMove)) return;
     const double target = side.attack.target;
     const double share = std::min(4 * target / (target + other.attack.target), 0.5);
-    const float way =
-        static_cast<float>(share * (other.figure->getFigurePosition().x - ballHome_.x));
+    const float way = static_cast<float>(share * (other.figure->getFigurePosition().x - ballHome_.x));
     const float seconds = static_cast<float>((target - side.attack.value) / step * 0.1);
     ball_->run(engine::moveBy(seconds, {way, 0}), BallMove);
 

@@ -8,6 +8,7 @@
 #include "core/feature/Screen.h"
 #include "core/feature/SheetGuard.h"
 #include "core/model/FightResultData.h"
+#include "engine/scene/Sprite.h"
 #include "engine/services/Animations.h"
 
 class ArmorView;
@@ -64,10 +65,14 @@ class CBattleAnimation : public feature::Screen {
     SpellQueue spells_;
     SpellQueue spellsAfterFight_;
 
-    feature::SheetGuard sheets_{"Animation/battle_ani.plist",        "Animation/battle_rage.plist",
-                                "Animation/battle_defense.plist",    "Animation/battle_defense_win.plist",
-                                "Animation/battle_defense_lose.plist", "font/spell_name.plist",
-                                "effect/sheet_action.plist",         "effect/sheet_shoot.plist",
+    feature::SheetGuard sheets_{"Animation/battle_ani.plist",
+                                "Animation/battle_rage.plist",
+                                "Animation/battle_defense.plist",
+                                "Animation/battle_defense_win.plist",
+                                "Animation/battle_defense_lose.plist",
+                                "font/spell_name.plist",
+                                "effect/sheet_action.plist",
+                                "effect/sheet_shoot.plist",
                                 "effect/sheet_ball.plist"};
     engine::Animations ballAnimations_{"effect/ani_ball.plist"};
     QVJson spellTable_;

@@ -67,7 +67,6 @@ void CBattleReconLayer::onCickReconButton() {
 
 // Where a value shows does not tell which weapon it belongs to.
 void CBattleReconLayer::reconReqBack() {
-    feature::closeWait();
     engine::NotificationCenter::instance().remove(this, NetCode::G_CONSUMEMONEY_SUCCESS);
     AnalyticsSdk::buy("BattleRecon", 1, 10);
 

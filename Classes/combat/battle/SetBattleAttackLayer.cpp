@@ -55,9 +55,9 @@ bool SetBattleAttackLayer::init() {
     if (!player || !Screen::init() || !load("SetBattleUI.json")) return false;
 
     const CArmorEntity& armour = player->armorInfo;
-    split_ = {armour.attackPower + armour.useAttack,
-              {armour.*weaponModules[0].attack, armour.*weaponModules[1].attack,
-               armour.*weaponModules[2].attack}};
+    split_ = {
+        armour.attackPower + armour.useAttack,
+        {armour.*weaponModules[0].attack, armour.*weaponModules[1].attack, armour.*weaponModules[2].attack}};
     for (int i = 0; i < EnergySplit::Modules; ++i) addModule(i, armour);
     dragged_ = std::make_shared<engine::ImageView>();
     dragged_->visible = false;
@@ -75,20 +75,20 @@ bool SetBattleAttackLayer::init() {
         showSliders();
         showEnergies();
     });
-    onTap("btn_autoset", [this] {
-        spread(20 + static_cast<int>(lrand48() % 25), 20 + static_cast<int>(lrand48() % 15));
-    });
+    onTap("btn_autoset",
+          [this] { spread(20 + static_cast<int>(lrand48() % 25), 20 + static_cast<int>(lrand48() % 15)); });
     onTap("btn_confirm", [this] { confirm(); });
     return true;
 }
 
 void SetBattleAttackLayer::onEnter() {
     Screen::onEnter();
-    engine::NotificationCenter::instance().add(
-        weak_from_this(), NetCode::G_SETTINGBATTLEATTACK, [this](engine::AnyRef object) {
-            const auto* percents = object.as<const std::vector<int>>();
-            if (percents && percents->size() > 2) spread((*percents)[0], (*percents)[1]);
-        });
+    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_SETTINGBATTLEATTACK,
+                                               [this](engine::AnyRef object) {
+                                                   const auto* percents = object.as<const std::vector<int>>();
+                                                   if (percents && percents->size() > 2)
+                                                       spread((*percents)[0], (*percents)[1]);
+                                               });
 }
 
 void SetBattleAttackLayer::addModule(int index, const CArmorEntity& armour) {
@@ -122,7 +122,8 @@ void SetBattleAttackLayer::addModule(int index, const CArmorEntity& armour) {
     module.slider->barImage = barFrame(row);
     module.slider->ballImage = ballFrame(row);
     module.slider->setPercent(split_.percent(index));
-    module.slider->onPercentChanged([this, index](engine::Slider& slider) { slide(index, slider.percent()); });
+    module.slider->onPercentChanged(
+        [this, index](engine::Slider& slider) { slide(index, slider.percent()); });
 }
 
 // A touch moves one point; held, the button moves the slider faster and faster.
@@ -220,7 +221,6 @@ void SetBattleAttackLayer::confirm() {
 }
 
 void SetBattleAttackLayer::setBattleParamsSuccess() {
-    feature::closeWait();
     if (type_ == FromRobot)
         feature::showPrompt("PERSONAL_BATTLE_SET_TIP_INFO");
     else

@@ -1,5 +1,6 @@
 #include "shell/misc/CMiscModuleFacade.h"
 
+#include "combat/battle/CBattleMediator.h"
 #include "core/feature/RequestCommand.h"
 #include "core/modules/PipeManager.h"
 #include "core/platform/MusicManager.h"
@@ -16,6 +17,7 @@ class CMiscStartUpCommand : public CoreMVC::SimpleCommand {
     void execute(const CoreMVC::Notification&) override {
         getFacade().registerProxy(std::make_shared<CMiscResponseProxy>());
         getFacade().registerProxy(std::make_shared<CMiscRequestProxy>());
+        getFacade().registerMediator(std::make_shared<CBattleMediator>());
         getFacade().registerMediator(std::make_shared<CMiscTaskMediator>());
     }
 };
@@ -63,9 +65,11 @@ const ModuleTable& CMiscModuleFacade::table() {
                 command<CMiscFightReconCommond>(PipeCode::P_FIGHT_RECON),
                 command<CMiscConsumeMoneyReqCommond>(PipeCode::P_CONSUME_MONEY),
             },
-        .pipes = {PipeCode::P_GET_ITEM_LIST, PipeCode::P_GET_WEAPON_INFO, PipeCode::P_TASK_EVENT,
-                  PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES, PipeCode::P_GET_ENEMY_INFO, PipeCode::P_LOGOUT,
-                  PipeCode::P_GUIDE_COMPLETE, PipeCode::P_FIGHT_RECON, PipeCode::P_CONSUME_MONEY},
+        .pipes = {PipeCode::P_GET_ITEM_LIST, PipeCode::P_GET_WEAPON_INFO, PipeCode::P_SHOW_SET_BATTLE,
+                  PipeCode::P_EQUIP_MOVE_RES, PipeCode::P_PLAY_BATTLE, PipeCode::P_CONSUME_MONEY_RES,
+                  PipeCode::P_TASK_EVENT, PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES,
+                  PipeCode::P_GET_ENEMY_INFO, PipeCode::P_LOGOUT, PipeCode::P_GUIDE_COMPLETE,
+                  PipeCode::P_FIGHT_RECON, PipeCode::P_CONSUME_MONEY},
     };
     return table;
 }
