@@ -39,6 +39,17 @@ const std::vector<Step> steps = {
     {"... and asks for the first district. Its buildings lead to the places",
      {"tap btn_house", "settle"},
      {"btn_house_agency_1"}},
+    {"Rosa has long known the city. She logs in, reads the news and goes to school",
+     {"pipe 184", "settle", "tap btn_enter", "sdk login 0 resident", "settle", "tick 17", "tap closeBtn",
+      "tap btn_career", "settle", "tap btn_school_1", "settle"},
+     {"btn_study"}},
+    {"She chooses a class, and how hard to study",
+     {"tap btn_study", "tap noPromptButtonButton", "tap class:2", "tap btn_ok",
+      "tap list_item/[0]/listBackImg", "tap btn_ok", "settle"},
+     {"resultPanel"}},
+    {"She has learnt something, and goes out wiser",
+     {"tick 3.1", "tap resultPanel", "tap resultPanel"},
+     {"btn_study"}},
 };
 
 }  // namespace

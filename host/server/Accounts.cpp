@@ -4,6 +4,14 @@
 
 namespace host {
 
+Accounts::Accounts() {
+    Json::Value fields;
+    fields["id"] = "p0";
+    fields["name"] = "Rosa";
+    fields["guideId"] = 9;  // beyond the tutorial
+    characters_["p0"] = {"resident", fields};
+}
+
 void Accounts::see(const Request& request) {
     if (request.name == "LoginRequest") account_ = request.as<proto::LoginRequestData>().name();
     if (request.name == "RegisterRequest") account_ = request.as<proto::RegisterRequestData>().name();
@@ -16,7 +24,7 @@ void Accounts::see(const Request& request) {
     }
     if (request.name == "AddPlayerRequest") {
         const auto& wish = request.as<proto::AddPlayerRequestData>();
-        const std::string id = "p" + std::to_string(characters_.size() + 1);
+        const std::string id = "p" + std::to_string(characters_.size());
         Json::Value fields;
         fields["id"] = id;
         fields["name"] = wish.name();

@@ -10,9 +10,11 @@
 namespace host {
 
 // The little that the server remembers: which characters the accounts created, so that a later login finds
-// them. Any account and any password is welcome.
+// them. Any account and any password is welcome. The account "resident" has a character from the start, who
+// knows the city already.
 class Accounts {
   public:
+    Accounts();
     // Notices logins, registrations, new characters and how far their tutorial is.
     void see(const Request& request);
 
