@@ -1,7 +1,9 @@
 #include "core/modules/FacadeManager.h"
 #include "core/modules/Module.h"
 #include "core/modules/PipeManager.h"
+#include "jobs/agency/CWorkModuleFacade.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
+#include "jobs/school/CSkillModuleFacade.h"
 #include "shell/home/CMainModuleFacade.h"
 #include "shell/load/CLoadModuleFacade.h"
 #include "shell/login/CLoginModuleFacade.h"
@@ -47,8 +49,8 @@ void PipeManager::registerModules() {
         module<CLoadModuleFacade>(ModuleId::Load),
         emptyModule<ModuleId::Domicile>(),
         emptyModule<ModuleId::House>(),
-        emptyModule<ModuleId::Skill>(),
-        emptyModule<ModuleId::Work>(),
+        module<CSkillModuleFacade>(ModuleId::Skill),
+        module<CWorkModuleFacade>(ModuleId::Work),
         emptyModule<ModuleId::Social>(),
         module<CSceneModuleFacade>(ModuleId::Scene),
         emptyModule<ModuleId::Club>(),

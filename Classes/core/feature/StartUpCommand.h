@@ -1,0 +1,35 @@
+#pragma once
+
+#include <memory>
+#include <type_traits>
+
+#include "core/mvc/Command.h"
+#include "core/mvc/Facade.h"
+#include "core/mvc/Mediator.h"
+
+namespace feature {
+
+// The start of a module that always begins with the same screen: registers the module's mediators and
+// proxies in their order, then sends the notification that shows the screen:
+//
+//   using CSkillStartUpCommand =
+//       StartUpCommand<SkillNote::ShowSchool, CSkillMediator, CSkillRequestProxy, CSkillResponseProxy>;
+template <int FirstScreen, class... Parts>
+class StartUpCommand : public CoreMVC::SimpleCommand {
+  public:
+    void execute(const CoreMVC::Notification&) override {
+        (add<Parts>(), ...);
+        sendNotification(FirstScreen);
+    }
+
+  private:
+    template <class Part>
+    void add() {
+        if constexpr (std::is_base_of_v<CoreMVC::Mediator, Part>)
+            getFacade().registerMediator(std::make_shared<Part>());
+        else
+            getFacade().registerProxy(std::make_shared<Part>());
+    }
+};
+
+}  // namespace feature

@@ -1,0 +1,107 @@
+#include "jobs/agency/CRecruitDetailLayer.h"
+
+#include <algorithm>
+
+#include "Work.pb.h"
+#include "core/feature/Lists.h"
+#include "core/feature/PlayerRules.h"
+#include "core/feature/Texts.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "jobs/agency/CWorkModuleFacade.h"
+
+using feature::isPrivateEnterprise, feature::languageText;
+
+bool CRecruitDetailLayer::init() {
+    // The server never mixes the two kinds.
+    const bool ofTheCity = !offers_.empty() && !isPrivateEnterprise(offers_.front().id);
+    if (!Screen::init() || !load(ofTheCity ? "UrbanEnterpriseListUI.json" : "privateEnterpriseListUI.json"))
+        return false;
+    onTap("btn_back", [this] { notify(WorkNote::ShowAgency); });
+    bindHome(ModuleId::Work);
+    if (ofTheCity)
+        showOffers(offers_);
+    else
+        showType(1);
+    return true;
+}
+
+void CRecruitDetailLayer::showType(int type) {
+    feature::showTypeTabs(*this, type, [this](int chosen) { showType(chosen); });
+    std::vector<JobInfo> offers;
+    std::ranges::copy_if(offers_, std::back_inserter(offers),
+                         [type](const JobInfo& offer) { return offer.skillType == type; });
+    showOffers(offers);
+}
+
+void CRecruitDetailLayer::showOffers(const std::vector<JobInfo>& offers) {
+    feature::fillList(*this, "list_job", "EnterPriseListItemUI.json", offers,
+                      [this](engine::Widget& row, const JobInfo& offer) {
+                          feature::setText(&row, "label_name", offer.name);
+                          feature::setText(&row, "label_salary", offer.salary);
+                          feature::setText(&row, "label_post", offer.post);
+                          if (isPrivateEnterprise(offer.id))
+                              feature::setText(&row, "label_sum", offer.lastQuarters);
+                          feature::onTap(row.find<engine::Button>("nameback"),
+                                         [this, offer](engine::Widget&) { showEnterprise(offer); });
+                          feature::onTap(row.find<engine::ImageView>("backGround"),
+                                         [this, offer](engine::Widget&) { askToJoin(offer); });
+                      });
+}
+
+// What there is to know of a private company comes from the server.
+void CRecruitDetailLayer::showEnterprise(const JobInfo& offer) {
+    selected_ = offer;
+    if (isPrivateEnterprise(offer.id))
+        notify(WorkNote::GetEnterprise, &offer.id);
+    else
+        feature::setText(openCard("CityEnterpriseUI.json").get(), "label_desc",
+                         languageText("CITY_ENTERPRISE_DESC_" + offer.id));
+}
+
+void CRecruitDetailLayer::showEnterpriseInfo(const proto::GetEnterpriseInfoResponseData& enterprise) {
+    const auto card = openCard("EnterpriseInfoUI.json");
+    feature::setText(card.get(), "label_title", enterprise.enterprisename());
+    feature::fillText(card.get(), "label_desc",
+                      languageText("ATTRIBUTE_" + std::to_string(enterprise.skilltype())));
+    feature::setText(card.get(), "label_level_value", enterprise.enterpriselevel());
+    feature::setText(card.get(), "label_area_value", languageText("AREA_" + enterprise.area()));
+    feature::setText(card.get(), "label_employee_value", enterprise.persons());
+    feature::setText(card.get(), "label_daily_value", enterprise.dayallpersons());
+    feature::setText(
+        card.get(), "label_up_value",
+        languageText(enterprise.isup() != 0 ? "WORK_ENTERPRISE_ISUP" : "WORK_ENTERPRISE_ISNOTUP"));
+    feature::closeWait();
+}
+
+void CRecruitDetailLayer::askToJoin(const JobInfo& offer) {
+    selected_ = offer;
+    feature::setText(openCard("JoinConfirmUI.json").get(), "label_tip",
+                     languageText("WORK_JOIN_CONFIRM", offer.name, offer.post));
+}
+
+std::shared_ptr<engine::Widget> CRecruitDetailLayer::openCard(const std::string& layout) {
+    const auto card = openPopup(layout);
+    onTap("btn_join", [this] { join(); });
+    return card;
+}
+
+void CRecruitDetailLayer::join() {
+    closePopup();
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return;
+    const std::string obstacle = joinObstacle(*player, selected_.id);
+    if (obstacle.empty())
+        notify(WorkNote::Join, &selected_.id);
+    else
+        feature::showPrompt(obstacle);
+}
+
+void CRecruitDetailLayer::showJoinResult() {
+    const auto result = openPopup("UpUI.json");
+    feature::setText(result.get(), "label_up_text", languageText("WORK_GET_JOB_CONTENT", selected_.name));
+    if (isPrivateEnterprise(selected_.id))
+        feature::setText(result.get(), "label_sub", languageText("YOUR_BOSS", selected_.bossName));
+    feature::closeWait();
+}
