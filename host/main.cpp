@@ -12,6 +12,7 @@
 #include "host/Console.h"
 #include "host/Options.h"
 #include "host/Tour.h"
+#include "host/driver/Paths.h"
 #include "host/server/DevServer.h"
 
 namespace {
@@ -58,10 +59,11 @@ int main(int count, char** arguments) {
     dup2(STDERR_FILENO, STDOUT_FILENO);
 
     std::unique_ptr<host::DevServer> server;
-    host::Game::Options setup{options->server, RESOURCES_DIR, options->dataFolder, options->frame, {}};
+    host::Game::Options setup{
+        options->server, host::paths::resources, options->dataFolder, options->frame, {}};
     if (options->server.empty()) {
-        server =
-            std::make_unique<host::DevServer>(host::DevServer::Options{0, SERVER_DATA_DIR, RESOURCES_DIR});
+        server = std::make_unique<host::DevServer>(
+            host::DevServer::Options{0, host::paths::serverData, host::paths::resources});
         if (!server->isRunning()) return refuse("The development server can't open a port");
         setup.serverUrl = server->url();
         setup.serverBusy = [&server] { return server->busy(); };

@@ -14,6 +14,7 @@
 #include "engine/base/Log.h"
 #include "engine/services/HttpClient.h"
 #include "engine/services/Updater.h"
+#include "host/driver/Paths.h"
 #include "host/server/DevServer.h"
 #include "host/server/Socket.h"
 #include "host/server/Wire.h"
@@ -72,7 +73,7 @@ class DevServerTest : public testing::Test {
         return framesOf(call("/entry", requestFrame(name, message)).body);
     }
 
-    host::DevServer server{{0, SERVER_DATA_DIR, RESOURCES_DIR}};
+    host::DevServer server{{0, host::paths::serverData, host::paths::resources}};
 };
 
 // The phone's end of the push channel.

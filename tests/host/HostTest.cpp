@@ -7,6 +7,7 @@
 #include <fstream>
 #include <sstream>
 
+#include "host/driver/Paths.h"
 #include "host/server/DevServer.h"
 
 namespace {
@@ -32,8 +33,8 @@ class HostTest : public testing::Test {
     int run(const std::string& options, const std::string& input) {
         std::ofstream(folder / "in", std::ios::binary) << input;
         const std::string at = " " + folder.string() + "/";
-        const std::string command =
-            std::string(BUILD_DIR) + "/host " + options + " <" + at + "in >" + at + "out 2>" + at + "err";
+        const std::string command = std::string(host::paths::build) + "/host " + options + " <" + at +
+                                    "in >" + at + "out 2>" + at + "err";
         const int status = std::system(command.c_str());
         output = contentOf(folder / "out");
         errors = contentOf(folder / "err");
@@ -115,7 +116,7 @@ TEST_F(HostTest, LivesWithoutAServer) {
 }
 
 TEST_F(HostTest, SendsARequestAndShowsWhatTheReplyBrings) {
-    host::DevServer server({0, SERVER_DATA_DIR, RESOURCES_DIR});
+    host::DevServer server({0, host::paths::serverData, host::paths::resources});
     const std::string login =
         "tick 1\ntap company_logo\nsettle\ntap btn_enter\nsdk login 0 S1\nsettle\ntree nickname_input\n";
     EXPECT_EQ(run("--json --server " + server.url(), login), 0) << errors;

@@ -16,6 +16,7 @@
 #include "core/modules/PipeManager.h"
 #include "engine/base/Log.h"
 #include "host/driver/Describe.h"
+#include "host/driver/Paths.h"
 
 namespace {
 
@@ -44,7 +45,7 @@ void GameTest::launchGame() {
     auto& server = this->server();
     ASSERT_TRUE(server.isRunning());
     game_ = std::make_unique<host::Game>(host::Game::Options{
-        server.url(), RESOURCES_DIR, dataFolder_, {1280, 720}, [&server] { return server.busy(); }});
+        server.url(), host::paths::resources, dataFolder_, {1280, 720}, [&server] { return server.busy(); }});
 }
 
 void GameTest::relaunch() {
@@ -54,8 +55,8 @@ void GameTest::relaunch() {
 
 host::DevServer& GameTest::server() {
     if (!server_)
-        server_ =
-            std::make_unique<host::DevServer>(host::DevServer::Options{0, SERVER_DATA_DIR, RESOURCES_DIR});
+        server_ = std::make_unique<host::DevServer>(
+            host::DevServer::Options{0, host::paths::serverData, host::paths::resources});
     return *server_;
 }
 

@@ -166,6 +166,7 @@ void ArmorView::playDefense(bool holds, std::function<void()> done) {
 
     placeBanner();
     banner_->stopActions();
+    banner_->setFrame("arrive_defense.png");
     banner_->run(sequence(
         {fadeIn(fadeSeconds),
          animate({"arrive_defense.png", holds ? "defense_win.png" : "defense_lose.png"}, defenseSeconds),

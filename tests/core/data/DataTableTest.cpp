@@ -11,6 +11,7 @@
 #include "core/data/LanguageManager.h"
 #include "core/data/QVCrypto.h"
 #include "engine/services/Files.h"
+#include "host/driver/Paths.h"
 
 namespace {
 
@@ -24,7 +25,7 @@ class DataTableTest : public testing::Test {
   protected:
     void SetUp() override {
         std::filesystem::create_directories(folder_ + "data");
-        engine::Files::instance().setSearchPaths({folder_, RESOURCES_DIR});
+        engine::Files::instance().setSearchPaths({folder_, host::paths::resources});
     }
     void TearDown() override {
         deployment() = {};
@@ -174,7 +175,7 @@ class PackResourcesTest : public testing::Test {
         return engine::Files::instance().read(folder_ + "to/" + name).value_or("missing");
     }
     int pack() {
-        const std::string tool = BUILD_DIR "/pack_resources";
+        const std::string tool = host::paths::build + std::string("/pack_resources");
         return std::system((tool + " " + folder_ + "from " + folder_ + "to 2>" + folder_ + "errors").c_str());
     }
     const std::string folder_ = testing::TempDir() + "citylife_pack_" + std::to_string(getpid()) + "/";

@@ -1,0 +1,12 @@
+#pragma once
+
+// Where this build keeps what the host program and the tests need. In one place, so that only one source
+// depends on the folder that the project lies in.
+namespace host::paths {
+
+extern const char* const resources;   // the packed game data
+extern const char* const serverData;  // the development server's answers
+extern const char* const build;       // the programs
+extern const char* const source;
+
+}  // namespace host::paths

@@ -1,0 +1,81 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+#include <functional>
+#include <iterator>
+#include <map>
+#include <regex>
+#include <set>
+#include <string>
+
+#include "engine/base/Log.h"
+#include "engine/services/Files.h"
+#include "engine/ui/Layout.h"
+#include "host/driver/Paths.h"
+
+// The game's code against the game's data: what the code names must be there.
+
+namespace {
+
+namespace fs = std::filesystem;
+
+void forEachSource(const std::function<void(const std::string& file, const std::string& text)>& visit) {
+    for (const auto& entry :
+         fs::recursive_directory_iterator(std::string(host::paths::source) + "/Classes")) {
+        if (entry.path().extension() != ".cpp") continue;  // headers show examples
+        std::ifstream file(entry.path());
+        visit(entry.path().filename(), {std::istreambuf_iterator<char>(file), {}});
+    }
+}
+
+// Every text that the first group of the expression finds in the sources, with the name of a file that has
+// it.
+std::map<std::string, std::string> mentions(const std::regex& expression) {
+    std::map<std::string, std::string> found;
+    forEachSource([&](const std::string& file, const std::string& text) {
+        for (std::sregex_iterator match(text.begin(), text.end(), expression), end; match != end; ++match)
+            found.emplace((*match)[1], file);
+    });
+    return found;
+}
+
+class ResourceTest : public testing::Test {
+  protected:
+    void SetUp() override { engine::Files::instance().setSearchPaths({host::paths::resources}); }
+};
+
+TEST_F(ResourceTest, EveryLayoutThatTheCodeNamesIsThereAndWhole) {
+    const auto layouts = mentions(std::regex(R"re("(\w+\.json)")re"));
+    ASSERT_GT(layouts.size(), 50u);
+    for (const auto& [layout, source] : layouts) {
+        engine::takeLog();
+        EXPECT_TRUE(engine::loadLayout(layout)) << layout << ", named in " << source;
+        for (const auto& complaint : engine::takeLog()) ADD_FAILURE() << complaint;
+    }
+}
+
+TEST_F(ResourceTest, EveryWidgetThatTheCodeLooksUpIsInALayout) {
+    std::set<std::string> widgets;
+    const std::function<void(const engine::Node&)> collect = [&](const engine::Node& node) {
+        widgets.insert(node.name);
+        for (const auto& child : node.children()) collect(*child);
+    };
+    for (const auto& file : fs::directory_iterator(std::string(host::paths::resources) + "/ui"))
+        if (file.path().extension() == ".json")
+            if (const auto root = engine::loadLayout(file.path().filename())) collect(*root);
+
+    const std::regex lookUp(
+        R"re((?:find<[\w:]+>|onTap|bindHome|setText|fillText)\((?:[\w.*&>-]+(?:\(\))?, )?"(\w+)")re");
+    const auto names = mentions(lookUp);
+    ASSERT_GT(names.size(), 100u);
+    for (const auto& [name, source] : names) {
+        // "panel_" is the beginning of numbered names.
+        const auto first = widgets.lower_bound(name);
+        const bool there =
+            first != widgets.end() && (name.back() == '_' ? first->starts_with(name) : *first == name);
+        EXPECT_TRUE(there) << name << ", looked up in " << source;
+    }
+}
+
+}  // namespace
