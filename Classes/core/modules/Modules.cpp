@@ -11,6 +11,7 @@
 #include "shell/news/CNewsModuleFacade.h"
 #include "shell/scene/CSceneModuleFacade.h"
 #include "shell/setting/CSettingModuleFacade.h"
+#include "shopping/mall/CMallModuleFacade.h"
 
 namespace {
 
@@ -55,7 +56,7 @@ void PipeManager::registerModules() {
         module<CSceneModuleFacade>(ModuleId::Scene),
         emptyModule<ModuleId::Club>(),
         emptyModule<ModuleId::League>(),
-        emptyModule<ModuleId::Mall>(),
+        module<CMallModuleFacade>(ModuleId::Mall),
         emptyModule<ModuleId::Company>(),
         emptyModule<ModuleId::CBD>(),
         emptyModule<ModuleId::Personal>(),

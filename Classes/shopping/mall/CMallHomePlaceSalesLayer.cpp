@@ -1,0 +1,119 @@
+#include "shopping/mall/CMallHomePlaceSalesLayer.h"
+
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/data/LanguageManager.h"
+#include "core/modules/ModuleId.h"
+#include "core/ui/ResourceUtil.h"
+#include "core/ui/TipPromoptUI.h"
+#include "shopping/mall/CMallModuleFacade.h"
+#include "shopping/mall/CMallRequestProxy.h"
+#include "shopping/mall/HomeSpace.h"
+
+using feature::setText;
+using feature::Sound;
+
+namespace {
+
+constexpr const char* saleTimer = "sale";
+
+std::string textWith(const char* key, const engine::FormatArg& value) {
+    return engine::formatText(LanguageManager::getInstance().getValue(key), {value});
+}
+
+}  // namespace
+
+bool CMallHomePlaceSalesLayer::init() {
+    if (!ShopScreen::init(ModuleId::Mall, "HomePlaceScaleUI.json")) return false;
+    onTap(
+        "btn_buyhose", [this] { notify(MallNote::OpenFurniture); }, Sound::None);
+    showHomeSpace(*this, {});
+    const QVJson row = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON).getSubDictionary(itemId_);
+    const auto unused = find(row ? "lab_no_sale_info" : "item_sale_bg");
+    if (unused) unused->removeFromParent();
+    if (!row) return true;
+    item_ = readGoods(row, Currency::Gold);
+    price_ = FallingPrice(item_.price, secondsLeft_);
+    showItem();
+    startSaleTime();
+    return true;
+}
+
+void CMallHomePlaceSalesLayer::onEnter() {
+    notify(MallNote::GetHomeSpace);
+    ShopScreen::onEnter();  // lets the player touch again: the answer isn't urgent
+}
+
+void CMallHomePlaceSalesLayer::showPlayerFurinteCount(
+    const proto::GetFurnitureAndBagInfoResponseData& space) {
+    showHomeSpace(*this, space);
+    feature::closeWait();
+}
+
+void CMallHomePlaceSalesLayer::showItem() {
+    setText(this, "lab_itemName", item_.name);
+    setText(this, "lab_item_description", item_.description);
+    setText(this, "lab_item_privce", amountText(item_.price, Currency::Gold));
+    ResourceUtil::loadImg(find<engine::ImageView>("item_icon"), item_.icon);
+    onTap(
+        "btn_confrimSale", [this] { askToBuy(); }, Sound::None);
+    showPrice();
+}
+
+void CMallHomePlaceSalesLayer::showPrice() {
+    setText(this, "lab_item_sale_price", amountText(price_.price(), Currency::Gold));
+}
+
+void CMallHomePlaceSalesLayer::startSaleTime() {
+    every(saleTimer, 1, [this] { passSecond(); });
+}
+
+void CMallHomePlaceSalesLayer::passSecond() {
+    if (price_.hasEnded()) {
+        feature::setUsable(find<engine::Widget>("btn_confrimSale"), false);
+        cancelTimer(saleTimer);
+        return;
+    }
+    setText(this, "lab_time_count",
+            textWith("HOME_PLACE_SECONDS_KILL_COUNT_DOWN_INFO2", price_.secondsLeft()));
+    price_.passSecond();
+    showPrice();
+}
+
+void CMallHomePlaceSalesLayer::askToBuy() {
+    if (price_.price() > fundsIn(Currency::Gold)) {
+        openPopup("HomePlaceNoMoneyUI.json");
+        return;
+    }
+    // A refused purchase leaves the question open; the sale goes on when the player closes it.
+    openPopup("HomePlaceScaleConfrimUI.json", [this] { startSaleTime(); });
+    setText(this, "lab_sale_price", price_.price());
+    onTap(
+        "btn_confrim_sale", [this] { buy(); }, Sound::None);
+}
+
+// The price stands still until the server has answered.
+void CMallHomePlaceSalesLayer::buy() {
+    cancelTimer(saleTimer);
+    const SaleBid bid{itemId_, price_.price()};
+    notify(MallNote::BuyOnSale, &bid);
+}
+
+void CMallHomePlaceSalesLayer::salesOverRes(const ServerResponseInfo& result) {
+    constexpr int soldToSomebodyElse = 1;
+    closePopup();
+    feature::closeWait();
+    if (result.code == 0) {
+        showFunds();
+        notify(MallNote::GetHomeSpace);
+        TipPromoptUI::showTipWithInfoAndParent(
+            textWith("HOME_PLACE_SECONDS_KILL_SUCEED_CONTEXT", item_.name));
+        return;
+    }
+    startSaleTime();
+    if (result.code == soldToSomebodyElse)
+        TipPromoptUI::showTipWithInfoAndParent(
+            textWith("HOME_PLACE_SECONDS_KILL_FAILED_CONTEXT", item_.name));
+    else
+        feature::showPrompt("ERROR_" + std::to_string(result.code));
+}

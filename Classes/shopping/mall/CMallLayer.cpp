@@ -1,0 +1,34 @@
+#include "shopping/mall/CMallLayer.h"
+
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "core/ui/MoveUFOAction.h"
+#include "engine/ui/Layout.h"
+#include "shopping/mall/CMallModuleFacade.h"
+
+bool CMallLayer::init() {
+    constexpr const char* layout = "MallUI.json";
+    if (!DoorLayer::init(ModuleId::Mall, layout)) return false;
+    constexpr std::pair<const char*, int> shops[] = {
+        {"btn_high_commercial", MallNote::OpenBusinesses}, {"btn_business_experience", MallNote::GetStores},
+        {"btn_home_hba", MallNote::OpenFurniture},         {"btn_communication_gift", MallNote::OpenGifts},
+        {"btn_armor_weapons", MallNote::OpenWeapons},
+    };
+    for (const auto& [button, note] : shops)
+        onTap(
+            button, [this, note = note] { notify(note); }, feature::Sound::None);
+    onTap(
+        "btn_business_equipment", [this] { enterEquipmentShop(); }, feature::Sound::None);
+    engine::playLayoutAnimation(layout, "Animation0");
+    addShips(*this, Ships::Passing, "tree_1");
+    return true;
+}
+
+void CMallLayer::enterEquipmentShop() {
+    const auto player = DataSource::getInstance().getPlayer();
+    if (player && player->hasEnterprise())
+        notify(MallNote::GetCompany);
+    else
+        feature::showPrompt("CMALL_DONT_HAVE_COMPANY_PROMTP");
+}

@@ -1,0 +1,62 @@
+#include "shopping/mall/CMallMerchantLayers.h"
+
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "shopping/mall/Attributes.h"
+#include "shopping/mall/CMallModuleFacade.h"
+
+using feature::setText;
+
+bool CMallMerchantExperienceLayer::init() {
+    if (!ShopScreen::init(ModuleId::Mall, "CMallMerchantExperienceUI.json")) return false;
+    const auto list = emptyList("listView_item", "item_model");
+    if (!list) return false;
+    const QVJson table = ConfigManager::getInstance().getConfig(Res::DATA_THIRD_PARTY_STORE_JSON);
+    for (const proto::ThirdPartyStore& store : stores_.thirdpartystore()) {
+        const QVJson known = table.getSubDictionary(store.id());
+        const auto row = list->pushBackDefaultItem();
+        setText(row.get(), "shop_name", store.name());
+        setText(row.get(), "lab_description", known.getItemStringValue("description"));
+        if (const auto banner = row->find<engine::ImageView>("img_shop"))
+            banner->loadFrame(known.getItemStringValue("banner"));
+        feature::onTap(
+            row->find<engine::Widget>(" btn_experience"),  // the layout's editor left the blank
+            [this, id = store.id()](engine::Widget&) { notify(MallNote::GetStore, &id); },
+            feature::Sound::None);
+    }
+    return true;
+}
+
+bool CMallMerchantEnterShopLayer::init() {
+    if (!ShopScreen::init(ModuleId::Mall, "CMallMerchantEnterShopUI.json")) return false;
+    const QVJson known = ConfigManager::getInstance()
+                             .getConfig(Res::DATA_THIRD_PARTY_STORE_PRODUCTION_JSON)
+                             .getSubDictionary(store_.sid());
+    setText(this, "lab_shop_name", store_.name());
+    const auto picture = find<engine::ImageView>("img_shop_info");
+    if (picture && known) picture->loadFile("bg_ext/" + known.getItemStringValue("logo"));
+
+    constexpr int rewarded = 8;
+    if (store_.attr() == rewarded)
+        showReward();
+    else
+        showCategory();
+    return true;
+}
+
+void CMallMerchantEnterShopLayer::goBack() {
+    notify(MallNote::GetStores);
+}
+
+void CMallMerchantEnterShopLayer::showReward() {
+    constexpr int reward = 8;
+    const auto player = DataSource::getInstance().getPlayer();
+    const auto panel = openPopup("CMallMerchantReWordUI.json", [this] { showCategory(); });
+    if (player) showGains(panel.get(), *player, {reward, reward, reward, reward, reward, reward});
+}
+
+void CMallMerchantEnterShopLayer::showCategory() {
+    if (store_.cat() >= 1) openPopup("CMallMerchantCatUI.json");
+}

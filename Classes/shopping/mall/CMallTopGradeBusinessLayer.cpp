@@ -1,0 +1,112 @@
+#include "shopping/mall/CMallTopGradeBusinessLayer.h"
+
+#include <algorithm>
+
+#include "Consume.pb.h"
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/data/LanguageManager.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "shopping/mall/CMallInvoicePrizeLayer.h"
+#include "shopping/mall/CMallModuleFacade.h"
+
+using feature::setText;
+
+bool CMallTopGradeBusinessLayer::init() {
+    if (!ShopScreen::init(ModuleId::Mall, "CMallTopGradeBusinessUI.json")) return false;
+    list_ = emptyList("listView", "listView_defaultItem");
+    if (!list_) return false;
+    readBusinesses();
+    std::vector<const char*> names;
+    for (const Attribute& attribute : attributes) names.push_back(attribute.tab);
+    tabs_.bind(*this, names, 0, [this](int tab) { showTab(tab); });
+    showTab(0);
+    return true;
+}
+
+void CMallTopGradeBusinessLayer::readBusinesses() {
+    const QVJson table = ConfigManager::getInstance().getConfig(Res::DATA_MALL_JSON);
+    for (int number = 1; number <= table.getItemCount(); ++number) {
+        const QVJson row = table.getSubDictionary(number);
+        if (!row) continue;
+        Business business{.id = std::to_string(row.getItemIntValue("id")),
+                          .name = row.getItemStringValue("name"),
+                          .price = row.getItemIntValue("price"),
+                          .attribute = row.getItemIntValue("type", 1) - 1};
+        for (int i = 0; i < AttributeCount; ++i) business.gains[i] = row.getItemIntValue(attributes[i].name);
+        businesses_.push_back(std::move(business));
+    }
+}
+
+void CMallTopGradeBusinessLayer::showTab(int tab) {
+    list_->removeAllItems();
+    for (const Business& business : businesses_)
+        if (business.attribute == tab) fillRow(*list_->pushBackDefaultItem(), business);
+    showFunds();
+}
+
+void CMallTopGradeBusinessLayer::fillRow(engine::Widget& row, const Business& business) {
+    constexpr engine::Color yellow{255, 255, 0};
+    setText(&row, "company_name", business.name);
+    setText(&row, "company_god", amountText(business.price, Currency::Gold));
+    for (int i = 0; i < AttributeCount; ++i) setText(&row, attributes[i].gainLabel, business.gains[i]);
+    const Attribute& raised = attributes[business.attribute];
+    if (business.gains[business.attribute] > 0)
+        for (const char* name : {raised.gainLabel, raised.gainTitle})
+            if (const auto label = row.find<engine::Label>(name)) label->color = yellow;
+    feature::onTap(
+        row.find<engine::Widget>("btn_confimBuy"), [this, business](engine::Widget&) { visit(business); },
+        feature::Sound::None);
+}
+
+void CMallTopGradeBusinessLayer::showFunds() {
+    ShopScreen::showFunds();
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return;
+    const Attribute& attribute = attributes[tabs_.lit()];
+    const int value = (*player).*attribute.value, most = (*player).*attribute.most;
+    setText(this, "nowPlayerProperty", LanguageManager::getInstance().getValue(attribute.headline));
+    setText(this, "lab_maxArrtr", std::to_string(value) + "/" + std::to_string(most));
+    if (const auto bar = find<engine::LoadingBar>("bar_loading"))
+        bar->percent = most > 0 ? static_cast<int>(100.0 * value / most) : 0;
+}
+
+void CMallTopGradeBusinessLayer::visit(const Business& business) {
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return;
+    if (player->consumeCount <= 0) {
+        notify(MallNote::GetExtraConsumptions);
+        return;
+    }
+    if (business.price > player->gold) {
+        openPopup("HomePlaceNoMoneyUI.json");
+        return;
+    }
+    visited_ = business;
+    for (int i = 0; i < AttributeCount; ++i) {
+        const int room = (*player).*attributes[i].most - (*player).*attributes[i].value;
+        visited_.gains[i] = std::clamp(business.gains[i], 0, std::max(room, 0));
+    }
+    notify(MallNote::Consume, &business.id);
+}
+
+void CMallTopGradeBusinessLayer::buyFinish(const proto::ConsumeSysEnterpriseResponseData& result) {
+    feature::closeWait();
+    showFunds();
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return;
+    const auto dialog = openPopup("CMallTopGradeBuySuccessUI.json", [this, receipt = result.receipt()] {
+        addChild(engine::create<CMallInvoicePrizeLayer>(receipt));
+    });
+    showGains(dialog.get(), *player, visited_.gains);
+    setText(dialog.get(), "lab_itemPrice", amountText(visited_.price, Currency::Gold));
+    setText(dialog.get(), "lab_myCashGod", amountText(player->gold, Currency::Gold));
+    const std::string left = LanguageManager::getInstance().getValue("CBD_SURPLUS_EXPENSE_TIME");
+    setText(dialog.get(), "lab_player_consumer", engine::formatText(left, player->consumeCount));
+}
+
+void CMallTopGradeBusinessLayer::noneLeft(const proto::GetAddConsumeCountResponseData&) {
+    feature::closeWait();
+    feature::showPrompt("MALL_NO_CONSUMPTION_LEFT");
+}

@@ -1,0 +1,79 @@
+#include "shopping/mall/MallMediators.h"
+
+#include "Company.pb.h"
+#include "Consume.pb.h"
+#include "Houses.pb.h"
+#include "core/modules/PipeManager.h"
+#include "core/modules/ResponsePipe.h"
+#include "shopping/mall/CMallBuyWeaponsLayer.h"
+#include "shopping/mall/CMallCommunicationGiftBuyLayer.h"
+#include "shopping/mall/CMallHomePlaceBuyHouseLayer.h"
+#include "shopping/mall/CMallHomePlaceSalesLayer.h"
+#include "shopping/mall/CMallLayer.h"
+#include "shopping/mall/CMallMerchantLayers.h"
+#include "shopping/mall/CMallModuleFacade.h"
+#include "shopping/mall/CMallTopGradeBusinessLayer.h"
+#include "shopping/mall/CompanyShops.h"
+
+CMallMediator::CMallMediator() : ShopMediator(NAME) {
+    on(MallNote::ShowFirst, [this](const auto& notification) { showFirst(notification.getType()); });
+}
+
+void CMallMediator::showFirst(int startType) {
+    constexpr int shops[] = {MallNote::OpenBusinesses, MallNote::GetStores,  MallNote::OpenFurniture,
+                             MallNote::OpenGifts,      MallNote::GetCompany, MallNote::OpenWeapons};
+    if (startType >= 1 && startType <= static_cast<int>(std::size(shops)))
+        sendNotification(shops[startType - 1]);
+    else
+        show<CMallLayer>(feature::ViewSlot::Main);
+}
+
+CMallBusinessEquipmentShopMediator::CMallBusinessEquipmentShopMediator() : ShopMediator(NAME) {
+    opens<CMallCompanBuyEquipMentLayer, proto::EnterpriseInfoResponseData>(
+        MallNote::Company, {"CMallCompanBuyEquipMentLayerAnimation", 12});
+    opens<CMallCompanyActiveBuinessLayer, proto::EnterpriseInfoResponseData>(MallNote::OpenActivities);
+    sells();
+}
+
+CMallPlayerExperienceStoreMediator::CMallPlayerExperienceStoreMediator() : ShopMediator(NAME) {
+    opens<CMallMerchantExperienceLayer, proto::GetThirdPartyStoreListResponseData>(
+        MallNote::Stores, {"CMallMerchantExperienceLayerAnimation", 9});
+    opens<CMallMerchantEnterShopLayer, proto::GetThirdPartyStoreInfoResponseData>(MallNote::Store);
+}
+
+CMallArmorWeaponShopMediator::CMallArmorWeaponShopMediator() : ShopMediator(NAME) {
+    opens<CMallBuyWeaponsLayer>(MallNote::OpenWeapons, {"CMallBuyWeaponsLayerAnimation", 13});
+    sells();
+}
+
+CMallTopGradeBusinessMediator::CMallTopGradeBusinessMediator() : ShopMediator(NAME) {
+    opens<CMallTopGradeBusinessLayer>(MallNote::OpenBusinesses, {"CMallTopGradeBusinessLayerAnimation", 8});
+    tells(MallNote::Consumed, &CMallTopGradeBusinessLayer::buyFinish);
+    tells(MallNote::ExtraConsumptions, &CMallTopGradeBusinessLayer::noneLeft);
+}
+
+CMallCommunicationGiftShopMediator::CMallCommunicationGiftShopMediator() : ShopMediator(NAME) {
+    opens<CMallCommunicationGiftBuyLayer>(MallNote::OpenGifts,
+                                          {"CMallCommunicationGiftBuyLayerAnimation", 11});
+    sells();
+}
+
+CMallHomePlaceSalesMediator::CMallHomePlaceSalesMediator() : ShopMediator(NAME) {
+    opens<CMallHomePlaceSalesLayer, proto::SalesInfoResponseData>(MallNote::Sale);
+    tells(MallNote::HomeSpace, &CMallHomePlaceSalesLayer::showPlayerFurinteCount);
+    on(PipeCode::P_SALES_BUY_RES, [this](const CoreMVC::Notification& notification) {
+        const auto* result = notification.body<const ServerResponseInfo>();
+        if (!result) return;
+        if (const auto sale = screen<CMallHomePlaceSalesLayer>()) sale->salesOverRes(*result);
+        constexpr int BoughtOnSale = 14;
+        if (result->code == 0)
+            PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, {}, BoughtOnSale);
+    });
+}
+
+CMallHomPlaceBuyHouseMediator::CMallHomPlaceBuyHouseMediator() : ShopMediator(NAME) {
+    opens<CMallHomePlaceBuyHouseLayer>(MallNote::OpenFurniture, {"CMallHomePlaceBuyHouseLayerAnimation", 10});
+    tells(MallNote::HomeSpace, &CMallHomePlaceBuyHouseLayer::showPlayerFurinteCount);
+    tells(MallNote::OwnFurniture, &CMallHomePlaceBuyHouseLayer::getHouseList);
+    sells();
+}

@@ -1,0 +1,71 @@
+#include "shopping/shared/ShopScreen.h"
+
+#include <utility>
+
+#include "core/data/StringUtil.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/ui/ResourceUtil.h"
+
+using feature::setText;
+using feature::Sound;
+
+bool ShopScreen::init(int moduleId, const std::string& layout) {
+    if (!Screen::init() || !load(layout)) return false;
+    onTap(
+        "btn_back", [this] { goBack(); }, Sound::None);
+    bindHome(moduleId);
+    showFunds();
+    return true;
+}
+
+void ShopScreen::showFunds() {
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return;
+    setText(this, "Label_cash_god", StringUtil::convertToStringW(player->gold));
+    setText(this, "Label_save_god", StringUtil::convertToStringW(player->deposit));
+}
+
+std::shared_ptr<engine::ListView> ShopScreen::emptyList(std::string_view name, std::string_view model) {
+    auto list = find<engine::ListView>(name);
+    if (!list) return nullptr;
+    list->setItemModel(list->find<engine::Widget>(model));
+    list->removeAllItems();
+    return list;
+}
+
+void GoodsShop::offer(engine::Widget& row, const Goods& goods) {
+    setText(&row, terms_.row.name, goods.name);
+    if (terms_.row.description) setText(&row, terms_.row.description, goods.description);
+    setText(&row, terms_.row.price, priceText(goods));
+    ResourceUtil::loadImg(row.find<engine::ImageView>(terms_.row.icon), goods.icon);
+    feature::onTap(
+        row.find<engine::Widget>(terms_.row.button), [this, goods](engine::Widget&) { buy(goods); },
+        Sound::None);
+}
+
+void GoodsShop::buy(const Goods& goods) {
+    if (goods.price > fundsIn(terms_.currency)) {
+        feature::showPrompt(terms_.shortageText);
+        return;
+    }
+    ordered_ = goods;
+    notify(terms_.buyNote, &goods.id);
+}
+
+void GoodsShop::purchased() {
+    feature::closeWait();
+    if (!ordered_) return;
+    const Goods goods = *std::exchange(ordered_, std::nullopt);
+    sold(goods);
+    showFunds();
+    showReceipt(goods);
+}
+
+void GoodsShop::showReceipt(const Goods& goods) {
+    const auto receipt = openPopup(terms_.receipt);
+    setText(receipt.get(), "lab_itemName", goods.name);
+    setText(receipt.get(), "lab_itemDescription", goods.description);
+    setText(receipt.get(), "lab_itemPrice", amountText(goods.price, terms_.currency));
+    setText(receipt.get(), "lab_myCashGod", amountText(fundsIn(terms_.currency), terms_.currency));
+}

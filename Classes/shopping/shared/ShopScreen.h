@@ -1,0 +1,57 @@
+#pragma once
+
+#include <optional>
+
+#include "core/feature/Screen.h"
+#include "engine/ui/Lists.h"
+#include "shopping/shared/Goods.h"
+
+// A screen of a shopping place. It shows what the player can spend, and leads back to the entrance or home.
+class ShopScreen : public feature::Screen {
+  public:
+    using Screen::Screen;
+    // The notification that shows the entrance, in each of these modules.
+    static constexpr int ShowEntrance = 1000;
+
+  protected:
+    bool init(int moduleId, const std::string& layout);
+    virtual void goBack() { notify(ShowEntrance); }
+    virtual void showFunds();
+    // A list of the layout, empty, that makes its rows like the given widget.
+    std::shared_ptr<engine::ListView> emptyList(std::string_view list, std::string_view model);
+};
+
+// A shop that sells goods. Each of its shops says how:
+struct ShopTerms {
+    int buyNote = 0;  // the notification that asks the server; body: the item's id, an int
+    const char* shortageText = "";
+    struct {
+        const char *name, *description, *price, *icon, *button;
+    } row;  // the widgets of a row
+    Currency currency = Currency::Gold;
+    const char* receipt = "HomePlacenBuySuccessUI.json";
+};
+
+class GoodsShop : public ShopScreen {
+  public:
+    GoodsShop(std::weak_ptr<feature::ScreenMediator> mediator, const ShopTerms& terms)
+        : ShopScreen(std::move(mediator)), terms_(terms) {}
+
+    // The server has confirmed the purchase.
+    void purchased();
+
+  protected:
+    // Shows goods in a row, whose button buys them.
+    void offer(engine::Widget& row, const Goods& goods);
+    virtual std::string priceText(const Goods& goods) const {
+        return amountText(goods.price, terms_.currency);
+    }
+    void buy(const Goods& goods);
+    virtual void sold(const Goods&) {}
+
+  private:
+    void showReceipt(const Goods& goods);
+
+    const ShopTerms terms_;
+    std::optional<Goods> ordered_;
+};
