@@ -65,7 +65,7 @@ void CMallHomePlaceSalesLayer::showPrice() {
 }
 
 void CMallHomePlaceSalesLayer::startSaleTime() {
-    every(saleTimer, 1, [this] { passSecond(); });
+    if (!hasTimer(saleTimer)) every(saleTimer, 1, [this] { passSecond(); });
 }
 
 void CMallHomePlaceSalesLayer::passSecond() {

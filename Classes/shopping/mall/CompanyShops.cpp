@@ -61,7 +61,8 @@ bool CMallCompanBuyEquipMentLayer::init() {
 
     const CompanyGear gear = gearFor(StringUtil::getIntValue(company_.skilltype()));
     const std::string attribute = LanguageManager::getInstance().getValue(gear.attributeText);
-    for (const Goods& goods : loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, forCompanies, equipmentSubType)) {
+    for (const Goods& goods :
+         loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, forCompanies, equipmentSubType)) {
         if (!gear.has(goods.id)) continue;
         const auto row = list_->pushBackDefaultItem();
         offer(*row, goods);
@@ -81,7 +82,8 @@ bool CMallCompanyActiveBuinessLayer::init() {
     if (!CompanyShop::init("CMallCompanActivateUI.json")) return false;
     onTap(
         "btn_select_activate", [this] { notify(MallNote::GetCompany); }, feature::Sound::None);
-    for (const Goods& goods : loadGoods(Res::DATA_ITEM_JSON, Currency::Diamonds, forCompanies, activitySubType))
+    for (const Goods& goods :
+         loadGoods(Res::DATA_ITEM_JSON, Currency::Diamonds, forCompanies, activitySubType))
         offer(*list_->pushBackDefaultItem(), goods);
     return true;
 }
