@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <cctype>
 #include <filesystem>
 #include <fstream>
 #include <functional>
@@ -70,10 +72,11 @@ TEST_F(ResourceTest, EveryWidgetThatTheCodeLooksUpIsInALayout) {
     const auto names = mentions(lookUp);
     ASSERT_GT(names.size(), 100u);
     for (const auto& [name, source] : names) {
-        // "panel_" is the beginning of numbered names.
-        const auto first = widgets.lower_bound(name);
-        const bool there =
-            first != widgets.end() && (name.back() == '_' ? first->starts_with(name) : *first == name);
+        // "panel_" and "reward" may be the beginning of numbered names.
+        const auto numbered = [&name](const std::string& widget) {
+            return widget.starts_with(name) && (name.back() == '_' || std::isdigit(widget[name.size()]));
+        };
+        const bool there = widgets.contains(name) || std::ranges::any_of(widgets, numbered);
         EXPECT_TRUE(there) << name << ", looked up in " << source;
     }
 }
