@@ -9,6 +9,14 @@
 
 namespace feature {
 
+// Empties a list and adds a copy of its item model for each of the items.
+template <class Items, class Fill>
+void fillRows(engine::ListView& list, const Items& items, Fill&& fill) {
+    list.removeAllItems();
+    for (const auto& item : items)
+        if (const auto row = list.pushBackDefaultItem()) fill(*row, item);
+}
+
 // Empties a screen's list and adds a row for each of the items, all from one layout:
 //
 //   fillList(*this, "list_job", "WorkProspectsItem.json", posts, [](engine::Widget& row, const Post& post) {
@@ -20,12 +28,8 @@ void fillList(const engine::Node& screen, std::string_view list, const std::stri
     const auto found = screen.find<engine::ListView>(list);
     const auto model = found ? engine::loadLayout(rowLayout) : nullptr;
     if (!model) return;
-    found->removeAllItems();
-    for (const auto& item : items) {
-        const auto row = model->clone();
-        fill(*row, item);
-        found->pushBackCustomItem(row);
-    }
+    found->setItemModel(model);
+    fillRows(*found, items, std::forward<Fill>(fill));
 }
 
 // The tabs of the six skill types, buttons "img_1" to "img_6". That of the type on show is dark and can't be

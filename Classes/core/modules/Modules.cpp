@@ -12,6 +12,7 @@
 #include "shell/scene/CSceneModuleFacade.h"
 #include "shell/setting/CSettingModuleFacade.h"
 #include "shopping/mall/CMallModuleFacade.h"
+#include "social/social/CSocialModuleFacade.h"
 
 namespace {
 
@@ -52,7 +53,7 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::House>(),
         module<CSkillModuleFacade>(ModuleId::Skill),
         module<CWorkModuleFacade>(ModuleId::Work),
-        emptyModule<ModuleId::Social>(),
+        module<CSocialModuleFacade>(ModuleId::Social),
         module<CSceneModuleFacade>(ModuleId::Scene),
         emptyModule<ModuleId::Club>(),
         emptyModule<ModuleId::League>(),

@@ -37,6 +37,7 @@ void rendererInit(int width, int height) {
         return;
     }
     engine::Director::instance().setFrameSize({static_cast<float>(width), static_cast<float>(height)});
+    DataSource::getInstance().reset();  // a game before this one has ended it
     application() = std::make_unique<GameApplication>();
     application()->run();
 }

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "core/ui/DoorLayer.h"
+
+class CNpc;
+
+// The map of the places where the player can take an NPC out.
+class CLoveValleyLayer : public DoorLayer {
+  public:
+    CLoveValleyLayer(std::weak_ptr<feature::ScreenMediator> mediator, const std::string& npcId);
+    bool init() override;
+    const std::shared_ptr<CNpc>& npc() const { return npc_; }
+
+  private:
+    void onClickLeftButton() override;
+    void openPlace(int place);
+    const std::shared_ptr<CNpc> npc_;
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "social/social/SocialItemLayer.h"
+
+// The player's marriage cards, of which one can be used on an NPC.
+class CSocialJinLuanCardListLayer : public SocialItemLayer {
+  public:
+    using SocialItemLayer::SocialItemLayer;
+    bool init() override;
+    void cardUsed();
+
+  private:
+    void give(const CItem& card) override;
+};

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string>
+
+class CNpc;
+struct CBuff;
+
+namespace social {
+
+// The NPC who has asked the player for a date and waits for an answer; empty when nobody has.
+std::string invitingNpc();
+void endInvitation();
+
+bool isMarriageCard(int itemId);
+// The marriage that the NPC lives in, or null. It is valid until the NPC's buffs change.
+const CBuff* marriageOf(const CNpc& npc);
+int daysLeft(const CBuff& buff);
+
+// Whether one of an NPC's two cards is there and can be exchanged.
+bool isExchangeable(int card);
+std::string itemName(int itemId);
+
+// What an NPC says of something pleasant; empty for an unknown text.
+std::string pleasedLine(const std::string& textId);
+// What an NPC says of something else: the given text or, when there is no such text, any of its kind.
+enum class Line { Invitation = 0, Refused = 1 };
+std::string otherLine(const std::string& textId);
+std::string otherLine(Line kind, const std::string& textId);
+
+}  // namespace social
