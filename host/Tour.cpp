@@ -50,6 +50,20 @@ const std::vector<Step> steps = {
     {"She has learnt something, and goes out wiser",
      {"tick 3.1", "tap resultPanel", "tap resultPanel"},
      {"btn_study"}},
+    {"Now for money. The employment agency lists what the city offers, and she takes a post",
+     {"tap btn_doorLayer_back", "settle", "tap btn_career", "settle", "tap btn_careerAgent_1", "settle",
+      "tap btn_city", "settle", "tap noPromptButtonButton", "tap list_job/[1]/backGround", "tap btn_join",
+      "settle"},
+     {"up_ui"}},
+    {"From then on the same building leads to her workplace",
+     {"tap up_ui", "tap return_home_btn", "settle", "tap btn_career", "settle", "tap btn_careerAgent_1",
+      "settle", "tap enterCompanyButton", "settle", "tap noPromptButtonButton"},
+     {"beginWorkBut"}},
+    {"A day's work, done her way, and what it brought",
+     {"tap beginWorkBut", "settle", "tap list_item/[0]/listBackImg", "tap btn_ok", "settle",
+      "tap work_done_page", "tap work_event_page"},
+     {"work_gains_page"}},
+    {"Time to go home", {"tap work_gains_page", "settle"}, {"btn_career"}},
 };
 
 }  // namespace

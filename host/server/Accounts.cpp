@@ -9,6 +9,8 @@ Accounts::Accounts() {
     fields["id"] = "p0";
     fields["name"] = "Rosa";
     fields["guideId"] = 9;  // beyond the tutorial
+    fields["area"] = 1;
+    fields["houses"] = 1;
     characters_["p0"] = {"resident", fields};
 }
 
