@@ -1,6 +1,8 @@
 #include "core/modules/FacadeManager.h"
 #include "core/modules/Module.h"
 #include "core/modules/PipeManager.h"
+#include "enterprise/company/CCompanyModuleFacade.h"
+#include "enterprise/manage/CManageModuleFacade.h"
 #include "jobs/agency/CWorkModuleFacade.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
 #include "jobs/school/CSkillModuleFacade.h"
@@ -58,10 +60,10 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::Club>(),
         emptyModule<ModuleId::League>(),
         module<CMallModuleFacade>(ModuleId::Mall),
-        emptyModule<ModuleId::Company>(),
+        module<CCompanyModuleFacade>(ModuleId::Company),
         emptyModule<ModuleId::CBD>(),
         emptyModule<ModuleId::Personal>(),
-        emptyModule<ModuleId::Manage>(),
+        module<CManageModuleFacade>(ModuleId::Manage),
         module<CJobsModuleFacade>(ModuleId::Jobs),
         emptyModule<ModuleId::Arena>(),
         emptyModule<ModuleId::Financial>(),

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "core/feature/ScreenMediator.h"
+
+// The daily business: recruiting, price and upgrade.
+class CCompanyTodayStrategyMediator : public feature::ScreenMediator {
+  public:
+    inline static const std::string NAME = "CCompanyTodayStrategyMediator";
+    CCompanyTodayStrategyMediator() : ScreenMediator(NAME) {}
+
+    std::vector<int> listNotificationInterests() const override;
+    void handleNotification(const CoreMVC::Notification& notification) override;
+};
