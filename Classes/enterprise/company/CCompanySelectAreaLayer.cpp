@@ -38,8 +38,7 @@ bool CCompanySelectAreaLayer::init() {
 
 bool CCompanySelectAreaLayer::showStep(const std::string& layout) {
     removeAllChildren();
-    if (!load(layout)) return false;
-    return true;
+    return load(layout) != nullptr;
 }
 
 bool CCompanySelectAreaLayer::initArea() {
