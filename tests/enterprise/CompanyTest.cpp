@@ -1,9 +1,9 @@
 #include "Company.pb.h"
 #include "Houses.pb.h"
+#include "core/feature/Requests.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeCode.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
@@ -86,15 +86,17 @@ TEST_F(CompanyTest, ADistrictIsChosenByItsDetails) {
     EXPECT_TRUE(exists("company_entrance"));
 }
 
-TEST_F(CompanyTest, AnswersForOthersChangeNothing) {
+// The player's home asks for districts too.
+TEST_F(CompanyTest, AnswersForOtherScreensChangeNothing) {
+    const auto anotherAsks = [&] {
+        feature::sendRequest<proto::GetAreaInfoRequestData>();
+        settle();
+        feature::closeWait();
+    };
     open("level: 10 gold: 2000000 enterprise: '0'");
-    server().push("GetAreaInfoResponse", R"({"persons": 1})");
-    pipe(PipeCode::P_CLOSE_COMPANY_RES);
-    settle();
+    anotherAsks();
     tap("btn_create");
-    server().push("GetAreaInfoResponse", R"({"persons": 1})");
-    pipe(PipeCode::P_CLOSE_COMPANY_RES);
-    settle();
+    anotherAsks();
     EXPECT_FALSE(find("panel_mask")->visible);
 }
 
