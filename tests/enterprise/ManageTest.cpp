@@ -215,7 +215,7 @@ TEST_F(ManageTest, CoffeeWithTheAssistant) {
         server().requests("SocialIntercourseRequest")[0].as<proto::SocialIntercourseRequestData>();
     EXPECT_EQ(request.npcid(), "n31");
     EXPECT_EQ(request.eventid(), "14");
-    EXPECT_EQ(text("hiringinfo_lable"), "The coffee is good, and the talk is better.");
+    EXPECT_EQ(text("hiringinfo_lable"), "I haven't laughed so much for weeks.");
     EXPECT_EQ(text("lab_level"), "Acquaintance");
     EXPECT_EQ(text("lab_levelValue"), "50 of 120");
     EXPECT_EQ(text("attr_value_2"), "Logic 40 (10 + 30)");
