@@ -1,5 +1,7 @@
 #include "host/server/AnswerBook.h"
 
+#include <google/protobuf/text_format.h>
+
 #include <ctime>
 #include <filesystem>
 #include <fstream>
@@ -78,6 +80,7 @@ void AnswerBook::add(const std::string& name, const Json::Value& entry) {
 
 Answer AnswerBook::answerTo(const Request& request) {
     accounts_.see(request);
+    last_ = request;
     if (const auto known = answers_.find(request.name); known != answers_.end()) return known->second;
     if (!expectsReply(request)) return std::vector<Reply>();
     const std::string stem = request.name.substr(0, request.name.size() - std::string("Request").size());
@@ -108,9 +111,21 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "players") return accounts_.players();
     if (name == "player") return accounts_.player();
     if (name == "playerId") return accounts_.player()["id"];
+    if (name.starts_with("sent.")) return sentField(name.substr(std::string("sent.").size()));
     if (const auto own = variables.find(name); own != variables.end()) return own->second;
     problems_.push_back("There is no value \"$" + name + "\"");
     return {};
+}
+
+Json::Value AnswerBook::sentField(const std::string& name) const {
+    const auto* message = last_.message.get();
+    const auto* field = message ? message->GetDescriptor()->FindFieldByName(name) : nullptr;
+    if (!field || field->is_repeated()) return {};
+    if (field->cpp_type() == field->CPPTYPE_STRING)
+        return message->GetReflection()->GetString(*message, field);
+    std::string text;
+    google::protobuf::TextFormat::PrintFieldValueToString(*message, field, -1, &text);
+    return text;
 }
 
 std::vector<std::string> AnswerBook::takeProblems() {

@@ -20,6 +20,8 @@ namespace host {
 //     "WorkingRequest": ["WorkingResponse", {"SysMsgSM": {"msg": "hi"}}],  several; those in SM are pushed
 //     "Player": {"level": 10, "avatar": "h0_1.png"}                          the usual fields of a type
 //   }
+//
+// A text "$sent.area" stands for that field of the request that was answered last.
 class AnswerBook {
   public:
     // Reads all files of the folder. Damaged ones are named in problems() and skipped.
@@ -37,9 +39,11 @@ class AnswerBook {
   private:
     void add(const std::string& name, const Json::Value& entry);
     Json::Value variable(const std::string& name, int requestId);
+    Json::Value sentField(const std::string& name) const;
 
     MessageMaker maker_;
     Accounts accounts_;
+    Request last_;
     std::map<std::string, std::vector<Reply>> answers_;
     std::vector<std::string> problems_;
     int tokens_ = 0;

@@ -29,7 +29,7 @@ TEST_F(PlayerInfoPanelTest, ShowsAPersonWithoutButtons) {
     show();
     EXPECT_EQ(text("labName"), "Ben");
     EXPECT_EQ(text("lab_god"), "3200 gold");
-    EXPECT_EQ(text("level_h"), "Small flat");
+    EXPECT_EQ(text("level_h"), "Attic room");
     EXPECT_EQ(text("attr_3"), "Health 20");
     EXPECT_EQ(text("lab_firendNum"), "Friends: 7/20");
     EXPECT_FALSE(find("btn_addFriend")->visible);
@@ -42,7 +42,7 @@ TEST_F(PlayerInfoPanelTest, ShowsTheWeapons) {
     show()->offerWeapons();
     tap("btn_see");
     EXPECT_FALSE(exists("CompantStaffPersonalInfoUI"));
-    EXPECT_EQ(text("lab_area"), "Lives in: South district");
+    EXPECT_EQ(text("lab_area"), "Lives in: West district");
     EXPECT_EQ(text("lab_firendNum"), "15");
     const auto title = find<engine::Label>("title_weapon_2");
     EXPECT_EQ(title->text(), "Tide cannon");

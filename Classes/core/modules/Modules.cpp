@@ -6,6 +6,8 @@
 #include "jobs/agency/CWorkModuleFacade.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
 #include "jobs/school/CSkillModuleFacade.h"
+#include "residence/domicile/CDomicileModuleFacade.h"
+#include "residence/house/CHouseModuleFacade.h"
 #include "shell/home/CMainModuleFacade.h"
 #include "shell/load/CLoadModuleFacade.h"
 #include "shell/login/CLoginModuleFacade.h"
@@ -51,8 +53,8 @@ void PipeManager::registerModules() {
         module<CMainModuleFacade>(ModuleId::Main),
         module<CMiscModuleFacade>(ModuleId::Misc),
         module<CLoadModuleFacade>(ModuleId::Load),
-        emptyModule<ModuleId::Domicile>(),
-        emptyModule<ModuleId::House>(),
+        module<CDomicileModuleFacade>(ModuleId::Domicile),
+        module<CHouseModuleFacade>(ModuleId::House),
         module<CSkillModuleFacade>(ModuleId::Skill),
         module<CWorkModuleFacade>(ModuleId::Work),
         module<CSocialModuleFacade>(ModuleId::Social),

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "core/feature/ScreenMediator.h"
+
+// The items in the player's bag: those that furnish the house.
+class CItemMediator : public feature::ScreenMediator {
+  public:
+    inline static const std::string NAME = "CItemMediator";
+    CItemMediator() : ScreenMediator(NAME) {}
+
+    std::vector<int> listNotificationInterests() const override;
+    void handleNotification(const CoreMVC::Notification& notification) override;
+};

@@ -1,0 +1,114 @@
+#include "Houses.pb.h"
+#include "core/modules/ModuleId.h"
+#include "core/modules/PipeCode.h"
+#include "engine/ui/Lists.h"
+#include "engine/ui/Widgets.h"
+#include "tests/support/GameTest.h"
+
+namespace {
+
+using Modules = std::vector<int>;
+
+class HouseTest : public GameTest {
+  protected:
+    void open(const std::string& player) {
+        signIn(player);
+        start(ModuleId::House);
+        settle();
+    }
+    std::vector<std::string> taken() {
+        std::vector<std::string> houses;
+        for (const auto& request : server().requests("SetHousesRequest")) {
+            const auto& wish = request.as<proto::SetHousesRequestData>();
+            houses.push_back(wish.housesid() + " in " + wish.area());
+        }
+        return houses;
+    }
+};
+
+TEST_F(HouseTest, ANewcomerChoosesAnAreaRentsAHomeAndMovesIn) {
+    open("gold: 0");
+    tap("HireButton");
+    settle();
+    EXPECT_TRUE(exists("areas"));
+    tap("areaButton2");
+    EXPECT_EQ(text("LabelTitle"), "West district");
+    EXPECT_EQ(find<engine::ImageView>("AreaImg")->image(), "select_area3.png");
+    EXPECT_EQ(text("LabelNumberCount"), "");
+    settle();
+    EXPECT_EQ(server().requests("GetAreaInfoRequest").at(0).as<proto::GetAreaInfoRequestData>().area(), "2");
+    EXPECT_EQ(text("LabelNumberCount"), "People: 1280");
+    EXPECT_EQ(text("LabelCompanyCount"), "Companies: 34");
+
+    tap("area_dialog/confirmButton");
+    settle();
+    EXPECT_FALSE(find("confirmBuyButtonName")->visible);
+    EXPECT_TRUE(find("confirmHireButtonName")->visible);
+    tap("confirmButton");
+    settle();
+    EXPECT_EQ(taken(), std::vector<std::string>{"1 in 2"});
+    EXPECT_EQ(text("label_body"), "You have rented a new home: Shared room.");
+    tap("btn_1");
+    settle();
+    EXPECT_EQ(modules(), Modules{ModuleId::Domicile});
+    EXPECT_EQ(text("nameLabel"), "Shared room");
+}
+
+TEST_F(HouseTest, WhoHasAnAreaSeesTheHousesAtOnce) {
+    open("area: 3 gold: 2000");
+    tap("BuyButton");
+    EXPECT_TRUE(find("confirmBuyButtonName")->visible);
+    const auto pages = find<engine::PageView>("pageView");
+    ASSERT_EQ(pages->pageCount(), 5);
+    EXPECT_EQ(find<engine::ImageView>("pageView/bgImg")->image(), "bg/house_bg_6.jpg");
+    EXPECT_EQ(text("pageView/hireGoldLable"), "Upkeep: 1500 gold a day");
+    EXPECT_EQ(text("pageView/FurnitureLable"), "Places for furniture: 11");
+    EXPECT_EQ(text("pageView/itemCountLable"), "Places in the bag: 55");
+
+    pages->scrollToPage(1);
+    tap("confirmButton");
+    settle();
+    EXPECT_EQ(taken(), std::vector<std::string>{"7 in 3"});
+    EXPECT_EQ(text("label_body"), "You have bought a house: Bright flat.");
+    tap("btn_close");
+    tap("backbutton");
+    EXPECT_TRUE(exists("house_agency"));
+    tap("btn_doorLayer_back");
+    EXPECT_TRUE(modules().empty());
+}
+
+TEST_F(HouseTest, OnlyABetterHouseThatThePlayerCanAffordIsTaken) {
+    struct Case {
+        const char* player;
+        const char* answer;
+    };
+    const Case cases[] = {
+        {"area: 1 gold: 1499", "You don't have enough gold."},
+        {"area: 1 gold: 1500 houses: 6", "Your level is too low for this house."},
+        {"area: 1 gold: 1500 houses: 5", ""},
+    };
+    for (const Case& entry : cases) {
+        SCOPED_TRACE(entry.player);
+        open(entry.player);
+        tap("BuyButton");
+        tap("confirmButton");
+        settle();
+        EXPECT_EQ(taken().empty(), *entry.answer != 0);
+        EXPECT_EQ(exists("description") ? text("description") : "", entry.answer);
+        relaunch();
+    }
+}
+
+TEST_F(HouseTest, ARefusalChangesNothing) {
+    server().answer("SetHousesRequest", "ServerResponse", R"({"proto": 110, "code": 1132})");
+    open("area: 1");
+    pipe(PipeCode::P_SET_HOUSES_RES);  // no list is open
+    EXPECT_FALSE(exists("tip2_ui"));
+    tap("HireButton");
+    tap("confirmButton");
+    settle();
+    EXPECT_EQ(text("description"), "There is no such house.");
+    EXPECT_FALSE(exists("tip2_ui"));
+}
+
+}  // namespace
