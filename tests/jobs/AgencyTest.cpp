@@ -83,7 +83,7 @@ TEST_F(AgencyTest, PrivateOffersAreSortedByTheirSkill) {
                   .enterpriseid(),
               "p9:1");
     EXPECT_EQ(text("label_desc"), "Its business needs: Logic");
-    EXPECT_EQ(text("label_area_value"), "South district");
+    EXPECT_EQ(text("label_area_value"), "West district");
     EXPECT_EQ(text("label_up_value"), "Not listed on the stock market");
     tap("btn_join");
     settle();
