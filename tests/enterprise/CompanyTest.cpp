@@ -143,8 +143,7 @@ TEST_F(CompanyTest, AFoundedCompanyIsEntered) {
     EXPECT_EQ(order.name(), "Dreams");
     EXPECT_EQ(order.price(), 2700);
 
-    EXPECT_EQ(text("label_success"),
-              "Congratulations! In the South district your company Dreams opens its doors.");
+    EXPECT_EQ(text("label_success"), "South district: your company Dreams opens its doors!");
     EXPECT_FALSE(find("panel_npc")->visible);
     tick(5);
     EXPECT_TRUE(find("panel_npc")->visible);

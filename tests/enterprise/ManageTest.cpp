@@ -216,6 +216,7 @@ TEST_F(ManageTest, CoffeeWithTheAssistant) {
     EXPECT_EQ(request.npcid(), "n31");
     EXPECT_EQ(request.eventid(), "14");
     EXPECT_EQ(text("hiringinfo_lable"), "I haven't laughed so much for weeks.");
+    EXPECT_EQ(text("lab_addValue"), "Your assistant likes you more: 3");
     EXPECT_EQ(text("lab_level"), "Acquaintance");
     EXPECT_EQ(text("lab_levelValue"), "50 of 120");
     EXPECT_EQ(text("attr_value_2"), "Logic 40 (10 + 30)");

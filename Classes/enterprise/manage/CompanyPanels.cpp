@@ -140,7 +140,7 @@ void fillActiveItems(engine::Widget& panel, const std::vector<CItem>& owned) {
 void fillMeeting(engine::Widget& panel, const proto::SocialIntercourseResponseData& meeting) {
     const QVJson stories = ConfigManager::getInstance().getConfig(Res::DATA_SOCIALINTERCOURSEDOC_JSON);
     const auto assistant = DataSource::getInstance().getNpc(meeting.npcid());
-    const std::string name = assistant ? assistant->name : meeting.npcid();
+    const std::string name = assistant ? assistant->name : languageText("COMPANY_ASSISTANT");
     setText(&panel, "hiringinfo_lable",
             stories.getSubDictionary(meeting.textid()).getItemStringValue("info"));
     setText(&panel, "label_NameTitle", name + ":");
