@@ -1,7 +1,5 @@
 #include "enterprise/manage/CompanyNews.h"
 
-#include <algorithm>
-
 #include "Company.pb.h"
 #include "core/feature/Widgets.h"
 #include "engine/ui/Lists.h"
