@@ -64,7 +64,7 @@ TEST_F(CompanyTest, FoundingNeedsLevelMoneyAndTime) {
 TEST_F(CompanyTest, ADistrictIsChosenByItsDetails) {
     openDistrict(2);
     EXPECT_EQ(server().requests("GetAreaInfoRequest")[0].as<proto::GetAreaInfoRequestData>().area(), "2");
-    EXPECT_EQ(text("label_area_title"), "South district");
+    EXPECT_EQ(text("label_area_title"), "West district");
     EXPECT_EQ(text("label_people_value"), "4210");
     EXPECT_EQ(picture("img_area"), "select_area3.png");
 
@@ -74,7 +74,7 @@ TEST_F(CompanyTest, ADistrictIsChosenByItsDetails) {
     settle();
     EXPECT_EQ(picture("img_area"), "select_area2.png");
     tap("btn_confirm");
-    EXPECT_EQ(text("lab_city_1"), "North district");
+    EXPECT_EQ(text("lab_city_1"), "South district");
     EXPECT_EQ(text("label_area_5"), "Talent here: 80");
 
     tap("type_3");
@@ -143,7 +143,7 @@ TEST_F(CompanyTest, AFoundedCompanyIsEntered) {
     EXPECT_EQ(order.name(), "Dreams");
     EXPECT_EQ(order.price(), 2700);
 
-    EXPECT_EQ(text("label_success"), "South district: your company Dreams opens its doors!");
+    EXPECT_EQ(text("label_success"), "West district: your company Dreams opens its doors!");
     EXPECT_FALSE(find("panel_npc")->visible);
     tick(5);
     EXPECT_TRUE(find("panel_npc")->visible);

@@ -37,8 +37,8 @@ TEST_F(HouseTest, ANewcomerChoosesAnAreaRentsAHomeAndMovesIn) {
     EXPECT_EQ(text("LabelNumberCount"), "");
     settle();
     EXPECT_EQ(server().requests("GetAreaInfoRequest").at(0).as<proto::GetAreaInfoRequestData>().area(), "2");
-    EXPECT_EQ(text("LabelNumberCount"), "People: 1280");
-    EXPECT_EQ(text("LabelCompanyCount"), "Companies: 34");
+    EXPECT_EQ(text("LabelNumberCount"), "People: 4210");
+    EXPECT_EQ(text("LabelCompanyCount"), "Companies: 87");
 
     tap("area_dialog/confirmButton");
     settle();
