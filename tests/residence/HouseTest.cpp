@@ -1,6 +1,9 @@
 #include "Houses.pb.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
+#include "engine/services/Settings.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
@@ -52,6 +55,24 @@ TEST_F(HouseTest, ANewcomerChoosesAnAreaRentsAHomeAndMovesIn) {
     settle();
     EXPECT_EQ(modules(), Modules{ModuleId::Domicile});
     EXPECT_EQ(text("nameLabel"), "Shared room");
+}
+
+TEST_F(HouseTest, TheTutorialLeadsToTheFirstHome) {
+    signIn("guideId: 2");
+    engine::Settings::instance().set("isPlayedAnimation", true);
+    start(ModuleId::Main);
+    settle();
+    const char* road[] = {"btn_house",     "btn_house_agency_1", "HireButton", "areaButton1",
+                          "confirmButton", "confirmButton",      "btn_1"};
+    for (const char* button : road) {
+        SCOPED_TRACE(button);
+        tick(0.5f);
+        EXPECT_EQ(text("guide/lbl_target1"), "btn_house");  // still in this step
+        tap(button);
+        settle();
+    }
+    EXPECT_EQ(modules(), Modules{ModuleId::Domicile});
+    EXPECT_EQ(DataSource::getInstance().getPlayer()->guideId, 3);
 }
 
 TEST_F(HouseTest, WhoHasAnAreaSeesTheHousesAtOnce) {
