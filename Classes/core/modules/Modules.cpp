@@ -1,3 +1,5 @@
+#include "combat/arena/CArenaModuleFacade.h"
+#include "combat/raid/CProvocativeModuleFacade.h"
 #include "core/modules/FacadeManager.h"
 #include "core/modules/Module.h"
 #include "core/modules/PipeManager.h"
@@ -67,7 +69,7 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::Personal>(),
         module<CManageModuleFacade>(ModuleId::Manage),
         module<CJobsModuleFacade>(ModuleId::Jobs),
-        emptyModule<ModuleId::Arena>(),
+        module<CArenaModuleFacade>(ModuleId::Arena),
         emptyModule<ModuleId::Financial>(),
         emptyModule<ModuleId::Stock>(),
         emptyModule<ModuleId::Duplicate>(),
@@ -79,7 +81,7 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::Fame>(),
         emptyModule<ModuleId::EscapeGame>(),
         emptyModule<ModuleId::TVStation>(),
-        emptyModule<ModuleId::Provocative>(),
+        module<CProvocativeModuleFacade>(ModuleId::Provocative),
         module<CSettingModuleFacade>(ModuleId::Setting),
         emptyModule<ModuleId::Task>(),
         emptyModule<ModuleId::Recharge>(),

@@ -58,6 +58,11 @@ void showSessionLost(const std::string& text) {
     feature::showTip(dialog, GameScene::UrgentTip);
 }
 
+// Who asks for a fight holds the tips back until its replay is over. A refused fight has none.
+void openTips() {
+    engine::NotificationCenter::instance().post(NetCode::G_SHOW_TIP);
+}
+
 }  // namespace
 
 CMiscResponseProxy::CMiscResponseProxy() : ResponseProxy(NAME) {
@@ -77,6 +82,7 @@ CMiscResponseProxy::CMiscResponseProxy() : ResponseProxy(NAME) {
 
 // Whoever asked ends the wait. When nobody is there to hear the answer, it ends here.
 void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
+    if (reply.code() != 0) openTips();
     PipeManager& pipe = PipeManager::getInstance();
     const auto found = mapResponsePipe.find(reply.proto());
     if (found == mapResponsePipe.end() || !pipe.existObserversInterestedIn(found->second)) {
@@ -89,6 +95,7 @@ void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
 
 void CMiscResponseProxy::onErrorRes(const proto::ErrorResponseData& reply) {
     feature::closeWait();
+    openTips();
     const std::string text = textOf("ERROR_" + std::to_string(reply.code()));
     if (reply.code() == proto::TOKEN_ERROR)
         showSessionLost(text);

@@ -1,0 +1,165 @@
+#include "combat/arena/CArenaQualifyingLayer.h"
+
+#include "combat/arena/ArenaRules.h"
+#include "combat/arena/CArenaModuleFacade.h"
+#include "core/constants/NetCode.h"
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/feature/Lists.h"
+#include "core/feature/Texts.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/model/FightResultData.h"
+#include "core/modules/ModuleId.h"
+#include "core/modules/PipeManager.h"
+#include "core/ui/ConsumeTipUI.h"
+#include "core/ui/ResourceUtil.h"
+#include "core/ui/TipDiamondNotEnoughUtil.h"
+#include "core/ui/TipPromoptUI.h"
+#include "engine/sdk/AnalyticsSdk.h"
+#include "engine/services/NotificationCenter.h"
+
+namespace {
+
+using feature::fillText;
+using feature::languageText;
+using feature::setText;
+
+constexpr const char* AnalyticsName = "QUALIFYING";
+
+}  // namespace
+
+bool CArenaQualifyingLayer::init() {
+    if (!Screen::init() || !load("ArenaQualifyingUI.json")) return false;
+    onTap("back_btn", [this] { notify(ArenaNote::ShowDoor); });
+    onTap("addTimesButton", [this] { notify(ArenaNote::GetBoughtChallenges); });
+    bindHome(ModuleId::Arena);
+    showOwnRank();
+    createRankingPanel();
+    notify(ArenaNote::GetFightRecords);
+    return true;
+}
+
+void CArenaQualifyingLayer::showOwnRank() {
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return;
+    setText(this, "areaTitle", ResourceUtil::getCityAreaName(player->area));
+    fillText(this, "battleTimes", player->fightCount);
+    fillText(this, "battleTimesCD", info_.CDTime / 60, info_.CDTime % 60);
+    feature::setShown(find<engine::Label>("battleTimesCD"), false);
+    fillText(this, "myRanking", info_.rank);
+    fillText(this, "myLeavel", player->armorInfo.level);
+    const LadderReward reward = ladderReward(info_.rank, player->armorInfo.level);
+    fillText(this, "reward_gold", reward.gold, reward.credit);
+}
+
+// The layout says how many opponents there is room for.
+void CArenaQualifyingLayer::createRankingPanel() {
+    int number = 0;
+    for (const RankInfo& opponent : info_.playerList) {
+        const auto panel = findOptional<engine::Widget>("userInfo" + std::to_string(++number));
+        if (!panel) break;
+        showPicture(*panel, "userImg", opponent.avatar);
+        setText(panel.get(), "userRanking",
+                languageText("ARENA_QUALIFYING_CHALLENGE_RANKING_INFO", opponent.rank));
+        setText(panel.get(), "userName", opponent.name);
+        if (const auto name = panel->find<engine::Label>("userName")) name->color = nameColor(opponent.tie);
+        setText(panel.get(), "userLeavel", robotLevelText(opponent.armorLevel));
+        feature::onTap(panel, [this, opponent](engine::Widget&) {
+            opponentId_ = opponent.playerid;
+            askForCard(opponent.name);
+        });
+    }
+}
+
+void CArenaQualifyingLayer::showBattleRecord(const std::vector<std::string>& fights) {
+    feature::fillList(
+        *this, "recordList", "ArenaQualifyingListItem.json", fights,
+        [](engine::Widget& row, const std::string& fight) { setText(&row, "recordLable", fight); });
+    feature::closeWait();
+}
+
+void CArenaQualifyingLayer::showCard(const RankInfo& opponent) {
+    const auto card = openCard("CommonNewChampionshipVSUI.json", opponent);
+    if (!card) return;
+    opponentRank_ = opponent.rank;
+    onTap("confirmChallengeBtn", [this] { onClickConfirmChallengeButton(); });
+    onTap("btn_battle_set", [] { PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, -1); });
+    const auto player = DataSource::getInstance().getPlayer();
+    const bool isMe = player && player->name == opponent.name;
+    for (const char* button : {"confirmChallengeBtn", "btn_battle_set"})
+        feature::setShown(card->find<engine::Button>(button), !isMe);
+}
+
+void CArenaQualifyingLayer::onClickConfirmChallengeButton() {
+    constexpr int WillToFight = 5, Personality = 4;
+    const auto player = DataSource::getInstance().getPlayer();
+    closePopup();
+    if (!player) return;
+    if (player->personality_attr < WillToFight) {
+        addChild(ConsumeTipUI::createUI(languageText("WORK_ADD_FRIEND_RES_ERROR_TITLE"),
+                                        languageText("ERROR_1078"), ModuleId::Arena, ModuleId::CBD,
+                                        Personality));
+        return;
+    }
+    if (player->fightCount <= 0) {
+        notify(ArenaNote::GetBoughtChallenges);
+        return;
+    }
+    AnalyticsSdk::event(AnalyticsName, {{"playname", player->name}});
+    AnalyticsSdk::beginScene(AnalyticsName);
+    engine::NotificationCenter::instance().post(NetCode::G_CLOSE_TIP);  // until the replay is over
+    notify(ArenaNote::Challenge, &opponentId_);
+}
+
+void CArenaQualifyingLayer::showFightResultView(FightResultData fight) {
+    constexpr int ArenaTexts = 16;
+    fight.fightDocKey = ArenaTexts;
+    if (info_.rank < opponentRank_) fight.enemyRankedBelow = 1;
+    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_BATTLE_ANIMATION_END,
+                                               [this](engine::AnyRef) { battleOverSendMsg(); });
+    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
+}
+
+void CArenaQualifyingLayer::battleOverSendMsg() {
+    engine::NotificationCenter::instance().remove(this, NetCode::G_BATTLE_ANIMATION_END);
+    notify(ArenaNote::GetLadder);
+    AnalyticsSdk::endScene(AnalyticsName);
+}
+
+void CArenaQualifyingLayer::showAddChallengeTimesDialog(int bought) {
+    constexpr int ArenaChallenges = 7;
+    feature::closeWait();
+    const QVJson offer =
+        ConfigManager::getInstance().getConfig(Res::DATA_CONSUME_JSON).getSubDictionary(ArenaChallenges);
+    const int most = offer.getItemIntValue("max_count");
+    if (bought >= most) {
+        TipPromoptUI::showTipWithInfoAndParent(languageText("ARENA_ADD_MAX_TIMES_INFO", most));
+        return;
+    }
+    const auto dialog = openPopup("ArenalConfirmaddBattleTimesUI.json");
+    fillText(dialog.get(), "content", offer.getItemIntValue("need_diamond"));
+    fillText(dialog.get(), "content2", most - bought);
+    onTap("confirmButton", [this] { sendMsgAddChellengeTimes(); });
+}
+
+void CArenaQualifyingLayer::sendMsgAddChellengeTimes() {
+    closePopup();
+    constexpr auto feature = DiamondNotEnoughFeatures::ArenaChallenges;
+    if (TipDiamondNotEnoughUtil::hasEnoughDiamonds(feature))
+        notify(ArenaNote::BuyChallenge);
+    else
+        TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, feature);
+}
+
+void CArenaQualifyingLayer::updateChallengeTimes() {
+    if (const auto player = DataSource::getInstance().getPlayer())
+        setText(this, "battleTimes", languageText("ARENA_QUALIFYING_CHALLENGE_TIMES", player->fightCount));
+    feature::closeWait();
+}
+
+void CArenaQualifyingLayer::updateClearChallengeCDTime() {
+    if (const auto player = DataSource::getInstance().getPlayer()) player->delBuff("12", "0");
+    setText(this, "battleTimesCD", languageText("ARENA_QUALIFYING_CHALLENGE_COUNT_DOWN", 0, 0));
+    feature::closeWait();
+}
