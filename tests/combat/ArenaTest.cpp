@@ -44,7 +44,7 @@ class ArenaTest : public GameTest {
     }
 };
 
-const std::string Fighter = R"(name: "Ann" area: 2 personality_attr: 5 fightCount: 3 diamond: 100)";
+const std::string Fighter = R"(name: "Ann" area: 1 personality_attr: 5 fightCount: 3 diamond: 100)";
 
 TEST_F(ArenaTest, TheLadderShowsAsManyOpponentsAsThereIsRoomFor) {
     server().answer("GetPlayerRankingBattleInfoRequest", [](const host::Request&) {
@@ -59,7 +59,7 @@ TEST_F(ArenaTest, TheLadderShowsAsManyOpponentsAsThereIsRoomFor) {
         return host::Answer(reply);
     });
     open(Fighter);
-    EXPECT_EQ(text("areaTitle"), "South district");
+    EXPECT_EQ(text("areaTitle"), "East district");
     EXPECT_EQ(text("battleTimes"), "Challenges left: 3");
     EXPECT_EQ(text("reward_gold"), "Today's reward: 120 gold, 10 credit");  // of a rank without one
     EXPECT_EQ(text("userInfo6/userName"), "Player 6");
@@ -92,7 +92,7 @@ TEST_F(ArenaTest, AChallengeIsReplayedAndLeadsToTheNewLadder) {
     tap("battle_result/btn_back");
     settle();
     EXPECT_EQ(asked("GetPlayerRankingBattleInfoRequest"), 2u);
-    EXPECT_TRUE(exists("up_ui"));
+    EXPECT_TRUE(tipsAreShown());
 }
 
 TEST_F(ArenaTest, ARefusedChallengeLeavesTheLadderAsItWas) {
@@ -161,7 +161,7 @@ TEST_F(ArenaTest, WhoHasNoChallengeLeftMayBuyOne) {
 TEST_F(ArenaTest, TheBestOfTheCityAreShownDuringTheWeek) {
     setClock(Monday, 10, 0);
     open(Fighter, "competitionButton");
-    EXPECT_EQ(text("userInfo1/userName"), "Ada(South district)");
+    EXPECT_EQ(text("userInfo1/userName"), "Ada(East district)");
     EXPECT_EQ(text("userInfo1/userLeavel"), "Robot level 20");
     EXPECT_FALSE(find("championDetail")->visible);
     EXPECT_EQ(text("userInfo2/userName"), "East district");

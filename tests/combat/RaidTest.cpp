@@ -23,6 +23,13 @@ class RaidTest : public GameTest {
         tap("areaButton3");
         settle();
     }
+    // As the server tells it.
+    void hasRaided() {
+        server().push(
+            "AddBuffResponse",
+            R"({"id": "p1", "buff": {"casterid": "p1", "spellid": "172", "time": 9, "itemid": "0"}})");
+        settle();
+    }
     void playFight() {
         settle();
         tick(60);
@@ -47,6 +54,7 @@ TEST_F(RaidTest, ARaiderWhoIsCaughtLearnsItAfterTheFight) {
     ASSERT_EQ(sent.size(), 1u);
     EXPECT_EQ(sent[0].as<proto::RaidRequestData>().enterpriseid(), "c3:1");
 
+    hasRaided();
     playFight();
     tap("raid_police");
     EXPECT_EQ(text("remainTimeLable"), "Raids left today: 0");
@@ -63,10 +71,7 @@ TEST_F(RaidTest, ARaiderWhoEscapesStaysAtTheList) {
     playFight();
     EXPECT_FALSE(exists("raid_police"));
 
-    CBuff raided;
-    raided.buffid = "172";
-    raided.itemId = "0";
-    DataSource::getInstance().getPlayer()->addBuff(raided);
+    hasRaided();
     tap("list_job/[0]/configmButton");
     settle();
     EXPECT_EQ(server().requests("RaidRequest").size(), 1u);

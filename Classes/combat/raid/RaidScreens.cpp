@@ -5,6 +5,7 @@
 #include "core/modules/PipeManager.h"
 #include "core/ui/LevelOpenUtil.h"
 #include "core/ui/MoveUFOAction.h"
+#include "core/ui/ResourceUtil.h"
 #include "engine/ui/Layout.h"
 
 bool CProvocativeDoorLayer::init() {
@@ -37,8 +38,11 @@ bool CProvocativeMechAttackersLayer::init() {
 
 bool CProvocativeSelectAreaLayer::init() {
     if (!Screen::init() || !load("ProvocativeSelectAraeLayer.json")) return false;
-    for (int area = 1; area <= 4; ++area)
-        onTap(engine::formatText("areaButton%d", area), [this, area] { notify(RaidNote::GetCompanies, &area); });
+    for (int area = 1; area <= 4; ++area) {
+        const auto button = find<engine::Button>("areaButton" + std::to_string(area));
+        if (button) button->title = ResourceUtil::getCityAreaName(area);
+        feature::onTap(button, [this, area](engine::Widget&) { notify(RaidNote::GetCompanies, &area); });
+    }
     onTap("back_btn", [this] { notify(RaidNote::ShowAttackers); });
     bindHome(ModuleId::Provocative);
     return true;
