@@ -15,11 +15,11 @@ bool CArenaChampionshipVSInfoLayer::init() {
     onTap("back_btn", [this] { notify(ArenaNote::ShowDoor); });
     bindHome(ModuleId::Arena);
 
-    const std::string text = isFinal ? "ARENA_FINALS_PLAYER_VS_INFO_COUNT_DOWN_"  //
-                                     : "ARENA_PLAYER_VS_INFO_COUNT_DOWN_";
+    const std::string text = isFinal ? "ARENA_FINALS" : "ARENA";
     feature::setText(
         this, "beginTimesLable",
-        engine::formatText(feature::languageText(text + "TITLE") + feature::languageText(text + "CONTENT"),
+        engine::formatText(feature::languageText(text + "_PLAYER_VS_INFO_COUNT_DOWN_TITLE") +
+                               feature::languageText(text + "_PLAYER_VS_INFO_COUNT_DOWN_CONTENT"),
                            info_.time / 3600, info_.time % 3600 / 60));
     if (!isFinal) createPlayerInfo();
     return true;
