@@ -34,7 +34,10 @@ void Screen::onTap(std::string_view widget, std::function<void()> action, Sound 
 }
 
 void Screen::bindHome(int moduleId, std::string_view button) {
-    onTap(button, [moduleId] { goHome(moduleId); });
+    onTap(button, [this, moduleId] {
+        removeFromParent();
+        goHome(moduleId);
+    });
 }
 
 std::shared_ptr<engine::Widget> Screen::openPopup(const std::string& layout, std::function<void()> closed) {

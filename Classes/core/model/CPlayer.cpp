@@ -204,7 +204,10 @@ RelationshipInfo CPlayer::getRelationship(const CNpc& npc) const {
 }
 
 QVJson CPlayer::getSKillConfig(const QVJson& table, int type) const {
-    const int value = getSkillValue(type);
+    return findSkillRow(table, type, getSkillValue(type));
+}
+
+QVJson CPlayer::findSkillRow(const QVJson& table, int type, int value) {
     std::vector<std::string> keys = table.getAllMemberNames();
     std::ranges::stable_sort(keys, StringUtil::less_string);
     for (const std::string& key : keys) {
@@ -234,13 +237,8 @@ void CPlayer::deleteRewardInfo(int type, int id) {
 }
 
 void CPlayer::addMsgInfo(const ChatLine& line) {
-    const auto value = [](const ChatLine& from, const char* key) {
-        const auto found = from.find(key);
-        return found == from.end() ? std::string() : found->second;
-    };
-    const auto sameWay = [&, sender = value(line, "msgfrom"),
-                          receiver = value(line, "msgto")](const ChatLine& other) {
-        return value(other, "msgfrom") == sender && value(other, "msgto") == receiver;
+    const auto sameWay = [from = line.from, to = line.to](const ChatLine& other) {
+        return other.from == from && other.to == to;
     };
     messages.push_back(line);
     if (std::ranges::count_if(messages, sameWay) > CHAT_LINES_MAX)

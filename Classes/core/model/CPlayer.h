@@ -1,6 +1,7 @@
 #pragma once
 
-#include <map>
+#include <string>
+#include <vector>
 
 #include "core/data/QVJson.h"
 #include "core/model/CArmorEntity.h"
@@ -26,8 +27,11 @@ struct RelationshipInfo {
     int socialMax = 0;  // the heat up to which the level reaches
 };
 
-// A line of a chat: "msgfrom" and "msgto" name the players, "message" is the text.
-using ChatLine = std::map<std::string, std::string>;
+struct ChatLine {
+    std::string from, to;  // player ids
+    std::string text;
+    std::string time;  // as it is shown; empty for a line that has just come in
+};
 
 // The character that the player has selected. Fields are named as the server names them.
 class CPlayer : public CCharacter {
@@ -53,6 +57,8 @@ class CPlayer : public CCharacter {
     RelationshipInfo getRelationship(const CNpc& npc) const;
     // The row of the skill table for the player's present skill of a type, or a null one.
     QVJson getSKillConfig(const QVJson& table, int type) const;
+    // The same for anybody's skill.
+    static QVJson findSkillRow(const QVJson& table, int type, int value);
 
     // Pointers and references to reward records are valid until one is added or deleted.
     CRewardInfo& addRewardInfo(const proto::RewardInfoSMData& message);

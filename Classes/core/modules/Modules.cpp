@@ -18,6 +18,8 @@
 #include "shell/scene/CSceneModuleFacade.h"
 #include "shell/setting/CSettingModuleFacade.h"
 #include "shopping/mall/CMallModuleFacade.h"
+#include "social/chat/CChatModuleFacade.h"
+#include "social/community/CCommunityModuleFacade.h"
 #include "social/social/CSocialModuleFacade.h"
 
 namespace {
@@ -75,7 +77,7 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::Duplicate>(),
         emptyModule<ModuleId::Mail>(),
         emptyModule<ModuleId::Explore>(),
-        emptyModule<ModuleId::Chat>(),
+        module<CChatModuleFacade>(ModuleId::Chat),
         module<CNewsModuleFacade>(ModuleId::News),
         emptyModule<ModuleId::Guildhall>(),
         emptyModule<ModuleId::Fame>(),
@@ -85,7 +87,7 @@ void PipeManager::registerModules() {
         module<CSettingModuleFacade>(ModuleId::Setting),
         emptyModule<ModuleId::Task>(),
         emptyModule<ModuleId::Recharge>(),
-        emptyModule<ModuleId::Community>(),
+        module<CCommunityModuleFacade>(ModuleId::Community),
     };
     for (const auto& [id, factory] : modules)
         FacadeManager::getInstance().registerModule(moduleFacadeNames[id], factory);

@@ -1,10 +1,9 @@
 #include "core/ui/CTopMenuLayer.h"
 
-#include <algorithm>
-
 #include "core/constants/Deployment.h"
 #include "core/constants/Res.h"
 #include "core/data/LanguageManager.h"
+#include "core/feature/TextLines.h"
 #include "core/feature/Views.h"
 #include "core/feature/Widgets.h"
 #include "core/model/CPlayer.h"
@@ -81,13 +80,9 @@ constexpr MenuButton menuButtons[] = {
     {"btn_logout", send<PipeCode::P_LOGOUT>},
 };
 
-// Long titles take more time: 15 seconds for each step of twenty times the word that stands for news, and as
-// much again for what is left over.
-float secondsToCross(std::size_t titleLength) {
-    const std::size_t step = 20 * LanguageManager::getInstance().getValue("SYMBOL_NEWS").size();
-    std::size_t steps = 1;
-    if (step > 0) steps = std::max<std::size_t>(titleLength / step, 1) + (titleLength % step ? 1 : 0);
-    return 15.0f * static_cast<float>(steps);
+// Long titles take more time.
+float secondsToCross(const std::string& title) {
+    return 15.0f * static_cast<float>(feature::linesFor(title, 20));
 }
 
 }  // namespace
@@ -226,7 +221,7 @@ void CTopMenuLayer::sysAction() {
     shown->setText(notice.title + ":" + notice.msg);
     panel->addChild(shown);
     shown->run(engine::sequence(
-        {engine::moveTo(secondsToCross(notice.title.size()), {-shown->size().width, shown->position().y}),
+        {engine::moveTo(secondsToCross(notice.title), {-shown->size().width, shown->position().y}),
          engine::callWithNode([this](engine::Node& node) { removeSysInfo(node); })}));
 }
 

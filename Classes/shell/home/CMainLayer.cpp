@@ -4,6 +4,7 @@
 
 #include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
+#include "core/data/RandomNumber.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/platform/MusicManager.h"
@@ -13,7 +14,6 @@
 #include "engine/ui/Lists.h"
 #include "shell/home/CMainModuleFacade.h"
 #include "shell/home/Places.h"
-#include "shell/home/RandomNumber.h"
 #include "shell/home/life/CityLife.h"
 #include "shell/home/reward/RewardPanel.h"
 

@@ -1,11 +1,11 @@
 #include "shell/home/life/CityLife.h"
 
 #include "core/data/ConfigManager.h"
+#include "core/data/RandomNumber.h"
 #include "core/ui/ResolutionAdapter.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "engine/ui/Widgets.h"
-#include "shell/home/RandomNumber.h"
 
 namespace {
 

@@ -2,8 +2,8 @@
 
 #include <iterator>
 
+#include "core/data/RandomNumber.h"
 #include "core/ui/ResolutionAdapter.h"
-#include "shell/home/RandomNumber.h"
 
 namespace {
 

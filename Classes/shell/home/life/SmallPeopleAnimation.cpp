@@ -2,9 +2,9 @@
 
 #include <cmath>
 
+#include "core/data/RandomNumber.h"
 #include "core/feature/Widgets.h"
 #include "engine/ui/Layout.h"
-#include "shell/home/RandomNumber.h"
 
 namespace {
 

@@ -6,7 +6,7 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/LanguageManager.h"
-#include "shell/home/RandomNumber.h"
+#include "core/data/RandomNumber.h"
 
 namespace {
 

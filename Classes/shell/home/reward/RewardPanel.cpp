@@ -6,12 +6,12 @@
 #include "core/constants/NetCode.h"
 #include "core/data/DateUtil.h"
 #include "core/data/LanguageManager.h"
+#include "core/data/RandomNumber.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "engine/base/Log.h"
 #include "engine/services/NotificationCenter.h"
 #include "shell/home/CMainLayer.h"
-#include "shell/home/RandomNumber.h"
 #include "shell/home/reward/CMainRewardLayer.h"
 #include "shell/home/reward/CRewardInfoClass.h"
 

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "social/chat/PeoplePage.h"
+
+// The player's friends. A row's arrow slides in the buttons to chat, to learn and to end the friendship.
+class CChatFriendListLayer : public PeoplePage {
+  public:
+    using PeoplePage::PeoplePage;
+    bool init() override;
+
+  private:
+    void showCount() override;
+    void fillRow(engine::Widget& row, const FriendInfo& person) override;
+    void bindRow(engine::Widget& row, const FriendInfo& person);
+    void confirmDelete(const FriendInfo& person);
+};

@@ -1,0 +1,25 @@
+#include "social/chat/FriendInfo.h"
+
+#include <algorithm>
+
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/model/CPlayer.h"
+
+int skillValue(const FriendInfo& person, int type) {
+    const int values[] = {person.awareness(),   person.logic(),   person.health(),
+                          person.personality(), person.glamour(), person.communicate()};
+    return type >= 1 && type <= 6 ? values[type - 1] : 0;
+}
+
+std::string friendTitle(const FriendInfo& person) {
+    int best = 1;
+    for (int type = 2; type <= 6; ++type)
+        if (skillValue(person, type) > skillValue(person, best)) best = type;
+    const QVJson skills = ConfigManager::getInstance().getConfig(Res::DATA_SKILL_JSON);
+    return CPlayer::findSkillRow(skills, best, skillValue(person, best)).getItemStringValue("name");
+}
+
+void sortOnlineFirst(std::vector<FriendInfo>& friends) {
+    std::ranges::stable_partition(friends, [](const FriendInfo& person) { return person.isonline() > 0; });
+}
