@@ -256,7 +256,7 @@ TEST_F(ChatTest, ShowsWhatBothSidesWrite) {
     answerFriends(list({Ben, Cleo}));
     server().answer("GetChatMsgRequest", "GetChatMsgResponse",
                     R"({"msg": [{"time": 1394010423999, "msg": "Are you there?"}]})");
-    server().answer("SendChatCM", "SendChatSM", R"({"playerid": "p8", "message": "Fine!"})");
+    server().answer("SendChatCM", host::Answer(std::vector<host::Reply>{}));
     setenv("TZ", "UTC", 1);
     tzset();
     enter();
@@ -275,11 +275,13 @@ TEST_F(ChatTest, ShowsWhatBothSidesWrite) {
     tap("btn_send");
     EXPECT_EQ(lines("my", "date_label"), Texts{"2014-03-05 09:07:03"});
     EXPECT_EQ(text("chat_input"), "");
-    settle();
+    ASSERT_TRUE(server().waitFor("SendChatCM"));
     const auto line = sent<proto::SendChatCMData>("SendChatCM");
     EXPECT_EQ(line.message(), "How %s are you?");
     EXPECT_EQ(line.from(), "p1");
     EXPECT_EQ(line.to(), "p8");
+    server().push("SendChatSM", R"({"playerid": "p8", "message": "Fine!"})");
+    settle();
     EXPECT_EQ(lines("my"), Texts{"How %s are you?"});
     EXPECT_EQ(lines("friend"), (Texts{"Are you there?", "Fine!"}));
 

@@ -30,10 +30,12 @@ std::string timeText(std::time_t seconds, const char* format) {
 bool CChatInstantChatLayer::init() {
     if (!Screen::init() || !load("InstantChatUI.json")) return false;
     feature::fillText(this, "title_label", friend_.name());
-    // The friend's phone takes no more than 1024 bytes at once.
-    constexpr int LongestLine = 300;
-    if (const auto input = feature::addInput(this, "input_label", "chat_input"))
-        input->maxLength = LongestLine;
+    // The friend's phone takes no more than 1024 bytes at once; a character may have four.
+    constexpr int LongestLine = 240;
+    const auto input = feature::addInput(this, "input_label", "chat_input");
+    if (!input) return false;
+    input->maxLength = LongestLine;
+    input_ = input;
     onTap("btn_send", [this] { send(); });
     onTap("btn_back", [this] { notify(ChatNote::GetFriends); });
     bindHome(0);  // the module stays
@@ -59,7 +61,7 @@ void CChatInstantChatLayer::getChatMsgRes(const proto::GetChatMsgResponseData& w
 
 void CChatInstantChatLayer::send() {
     const auto player = DataSource::getInstance().getPlayer();
-    const auto input = find<engine::TextField>("chat_input");
+    const auto input = input_.lock();
     if (!player || !input || input->text().empty()) return;
     const auto now = static_cast<std::time_t>(GameClock::getInstance().seconds());
     const ChatLine line{player->id, friend_.playerid(), input->text(), timeText(now, SentTime)};
@@ -94,26 +96,30 @@ CChatInstantChatLayer::Bubble CChatInstantChatLayer::makeBubble(const ChatLine& 
 
 void CChatInstantChatLayer::showLines() {
     const auto player = DataSource::getInstance().getPlayer();
-    const auto area = find<engine::ScrollView>("msg_scroll");
-    const auto panel = find<engine::Widget>("item_panel");
-    if (!player || !area || !panel) return;
+    if (!player) return;
     for (const Bubble& bubble : bubbles_) {
         bubble.icon->removeFromParent();
         bubble.background->removeFromParent();
     }
     bubbles_.clear();
-
-    float total = 0;
     for (const ChatLine& line : player->messages) {
         const bool isOwn = line.from == player->id && line.to == friend_.playerid();
         const bool isFriends = line.from == friend_.playerid() && line.to == player->id;
         if (!isOwn && !isFriends) continue;
         const Bubble bubble =
             isOwn ? makeBubble(line, "my", player->avatar) : makeBubble(line, "friend", friend_.avatar());
-        if (!bubble.icon) continue;
-        total += bubble.background->size().height + Gap;
-        bubbles_.push_back(bubble);
+        if (bubble.icon) bubbles_.push_back(bubble);
     }
+    placeBubbles();
+}
+
+// One below the other, and the latest in view.
+void CChatInstantChatLayer::placeBubbles() {
+    const auto area = find<engine::ScrollView>("msg_scroll");
+    const auto panel = find<engine::Widget>("item_panel");
+    if (!area || !panel) return;
+    float total = 0;
+    for (const Bubble& bubble : bubbles_) total += bubble.background->size().height + Gap;
 
     float top = std::max(total, area->size().height);
     area->setInnerSize({area->size().width, top + Gap});

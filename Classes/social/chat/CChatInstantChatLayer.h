@@ -26,8 +26,10 @@ class CChatInstantChatLayer : public feature::Screen {
     };
     // The side is "my" or "friend", as in the layout's names.
     Bubble makeBubble(const ChatLine& line, const std::string& side, const std::string& avatar) const;
+    void placeBubbles();
     void send();
 
     const FriendInfo friend_;
+    std::weak_ptr<engine::TextField> input_;
     std::vector<Bubble> bubbles_;
 };

@@ -30,7 +30,8 @@ void CChatMainMediator::handleNotification(const CoreMVC::Notification& notifica
             show<CChatInviteFriendLayer>(ViewSlot::Second);
             break;
         case PipeCode::P_DEL_FRIEND_RES:
-            if (const auto friends = screen<CChatFriendListLayer>(); friends && feature::succeeded(notification))
+            if (const auto friends = screen<CChatFriendListLayer>();
+                friends && feature::succeeded(notification))
                 friends->removeChosen();
             break;
         case PipeCode::P_ACCEPT_APPLY_RES:
