@@ -5,11 +5,11 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
+#include "core/data/RandomNumber.h"
 #include "core/data/StringUtil.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "shell/home/RandomNumber.h"
 
 namespace social {
 
