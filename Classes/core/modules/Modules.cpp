@@ -5,6 +5,7 @@
 #include "core/modules/PipeManager.h"
 #include "enterprise/company/CCompanyModuleFacade.h"
 #include "enterprise/manage/CManageModuleFacade.h"
+#include "explore/fame/CFameModuleFacade.h"
 #include "jobs/agency/CWorkModuleFacade.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
 #include "jobs/school/CSkillModuleFacade.h"
@@ -80,7 +81,7 @@ void PipeManager::registerModules() {
         module<CChatModuleFacade>(ModuleId::Chat),
         module<CNewsModuleFacade>(ModuleId::News),
         emptyModule<ModuleId::Guildhall>(),
-        emptyModule<ModuleId::Fame>(),
+        module<CFameModuleFacade>(ModuleId::Fame),
         emptyModule<ModuleId::EscapeGame>(),
         emptyModule<ModuleId::TVStation>(),
         module<CProvocativeModuleFacade>(ModuleId::Provocative),

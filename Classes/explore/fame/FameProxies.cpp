@@ -1,0 +1,54 @@
+#include "explore/fame/FameProxies.h"
+
+#include "Hall.pb.h"
+#include "core/feature/Requests.h"
+#include "core/feature/Views.h"
+#include "core/modules/PipeCode.h"
+#include "core/modules/PipeManager.h"
+#include "explore/fame/CFameModuleFacade.h"
+
+using feature::sendRequest;
+
+void CFameRequestProxy::doDonateReq(const int& diamonds) {
+    sendRequest<proto::DonateRequestData>([&](auto& request) { request.set_diamond(diamonds); });
+}
+
+void CFameRequestProxy::doGetDonateRankReq(const int& mark) {
+    sendRequest<proto::GetDonateRankRequestData>([&](auto& request) { request.set_commond(mark); });
+}
+
+void CFameRequestProxy::doGetHeroReq() {
+    sendRequest<proto::GetHeroRequestData>();
+}
+
+void CFameRequestProxy::doReadCelebrityCMReq() {
+    sendRequest<proto::ReadCelebrityCMData>([](auto& notice) { notice.set_celebrity("3588"); });
+}
+
+void CFameRequestProxy::doLookHeroReq() {
+    sendRequest<proto::LookHeroRequestData>();
+}
+
+void CFameRequestProxy::doGetDonateLastWeekRankReq() {
+    sendRequest<proto::GetDonateLastWeekRankRequestData>();
+}
+
+// The ranks of the donors are shown nowhere yet.
+CFameResponseProxy::CFameResponseProxy() : ResponseProxy(NAME) {
+    on<proto::GetDonateRankResponseData>([](const auto&) { feature::closeWait(); });
+    on<proto::GetDonateLastWeekRankResponseData>([](const auto&) { feature::closeWait(); });
+    on(&CFameResponseProxy::onGetHeroRes);
+    on(&CFameResponseProxy::onDonateRes);
+}
+
+void CFameResponseProxy::onGetHeroRes(const proto::GetHeroResponseData& reply) {
+    constexpr int VisitedTheHeroes = 2;
+    sendNotification(FameNote::ShowHall, &reply);
+    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, VisitedTheHeroes);
+}
+
+void CFameResponseProxy::onDonateRes(const proto::DonateResponseData&) {
+    constexpr int DonatedDiamonds = 16;
+    feature::closeWait();
+    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, DonatedDiamonds);
+}

@@ -1,0 +1,89 @@
+#include "Hall.pb.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "engine/ui/Widgets.h"
+#include "tests/support/GameTest.h"
+
+namespace {
+
+class FameTest : public GameTest {
+  protected:
+    void enterHall(const std::string& player = "") {
+        signIn(player);
+        openHall();
+    }
+    void openHall() {
+        start(ModuleId::Fame);
+        settle();
+        tap("FameHallButton");
+        settle();
+    }
+    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
+};
+
+TEST_F(FameTest, TheEntranceOffersTheHeroes) {
+    signIn();
+    start(ModuleId::Fame);
+    settle();
+    const auto sent = server().requests("GetDonateRankRequest");
+    ASSERT_EQ(sent.size(), 1u);
+    EXPECT_EQ(sent[0].as<proto::GetDonateRankRequestData>().commond(), 0);
+    EXPECT_FALSE(find("CelebrityButton")->visible);
+    tap("btn_doorLayer_back");
+    EXPECT_TRUE(modules().empty());
+}
+
+TEST_F(FameTest, VisitingTheHeroesCountsForATask) {
+    signIn();
+    DataSource::getInstance().getPlayer()->taskId = 2;
+    openHall();
+    EXPECT_EQ(text("heroNameLable1"), "Captain Mei");
+    EXPECT_EQ(text("heroNameLable5"), "Old Bao");
+    EXPECT_EQ(find<engine::ImageView>("heroImg2")->image(), "hero_engineer.png");
+    EXPECT_EQ(asked("TigerTaskUpdateCompleteRequest"), 1u);
+    tap("return_home_btn");
+    EXPECT_TRUE(modules().empty());
+}
+
+TEST_F(FameTest, TheFirstStoryEndsWithAnAward) {
+    enterHall();
+    tap("heroImg1");
+    settle();
+    EXPECT_EQ(text("heroName"), "Captain Mei");
+    EXPECT_EQ(asked("LookHeroRequest"), 1u);
+    tap("fame_hero/panel");
+    tap("story_award");
+    EXPECT_TRUE(exists("FameHallButton"));
+}
+
+TEST_F(FameTest, OnlyItsOwnMarkTellsThatTheAwardWasGiven) {
+    signIn();
+    for (const auto& [item, isMark] : {std::pair{"1", false}, std::pair{"0", true}}) {
+        CBuff buff;
+        buff.buffid = "173";
+        buff.itemId = item;
+        DataSource::getInstance().getPlayer()->addBuff(buff);
+        server().answer("LookHeroRequest", "ServerResponse", "{}");
+        openHall();
+        tap("heroImg1");
+        settle();
+        EXPECT_EQ(asked("LookHeroRequest"), 1u);  // for the first one
+        tap("fame_hero/panel");
+        EXPECT_EQ(exists("story_award"), !isMark);
+    }
+}
+
+TEST_F(FameTest, TooFewHeroesLeaveTheHallEmpty) {
+    server().answer("GetHeroRequest", "GetHeroResponse",
+                    R"({"players": [{"id": "unknown", "avatar": "x", "name": "Nobody"}]})");
+    enterHall();
+    EXPECT_EQ(text("description"), "get hero error");
+    EXPECT_EQ(text("heroNameLable1"), "");
+    tap("heroImg1");
+    settle();
+    EXPECT_EQ(text("heroName"), "");
+    EXPECT_EQ(find<engine::ImageView>("heroImg")->image(), "defualt_hero_img.png");
+}
+
+}  // namespace
