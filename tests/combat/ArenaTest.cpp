@@ -6,7 +6,6 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/net/CNetManager.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
@@ -19,7 +18,7 @@ class ArenaTest : public GameTest {
   protected:
     void open(const std::string& player, const std::string& door = "qualifyingButton") {
         signIn(player);
-        ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+        openPushChannel();
         start(ModuleId::Arena);
         tap(door);
         settle();

@@ -5,7 +5,6 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/net/CNetManager.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
@@ -16,7 +15,7 @@ class RaidTest : public GameTest {
   protected:
     void openCompanies() {
         signIn(R"(name: "Ann" level: 10)");
-        ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+        openPushChannel();
         start(ModuleId::Provocative);
         tap("mech_attackers");
         tap("confirmButton");

@@ -130,7 +130,7 @@ TEST_F(MiscTest, ALostSessionLeadsToTheLoginAlsoWithoutACharacter) {
 }
 
 TEST_F(MiscTest, LoggingOutLeavesOnlyTheWayIn) {
-    ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+    openPushChannel();
     start(ModuleId::Main);
     start(ModuleId::Chat);
     start(ModuleId::Setting, 1000);
@@ -221,7 +221,7 @@ TEST_F(MiscTest, OnlyWhatTheTaskAsksForIsReported) {
 }
 
 TEST_F(MiscTest, PushesSetTheClockAndTellTheNews) {
-    ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+    openPushChannel();
     const auto trends = posted<CTodayTrend>(NetCode::S_SEND_TREND_INFO);
     server().push("CityNewsSM", R"({"name": "Ann", "info": ["moved", "again"]})");
     settle();

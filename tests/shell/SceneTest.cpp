@@ -2,7 +2,6 @@
 #include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
-#include "core/net/CNetManager.h"
 #include "core/ui/CTopMenuLayer.h"
 #include "core/ui/GameScene.h"
 #include "core/ui/PromptLayer.h"
@@ -38,15 +37,15 @@ class SceneTest : public GameTest {
                 if (label->text() == text) return true;
         return false;
     }
-    void openPushChannel() {
-        ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+    void openChannel() {
+        openPushChannel();
         engine::Settings::instance().set("wellcomenews", true);  // the welcome would scroll by first
     }
 };
 
 TEST_F(SceneTest, EachMainViewHasOneMenuBarOfItsOwn) {
     signIn();
-    openPushChannel();
+    openChannel();
     show(ViewSlot::Main);
     const std::weak_ptr<engine::Node> first = menus().at(0);
     show(ViewSlot::Main);
@@ -64,7 +63,7 @@ TEST_F(SceneTest, EachMainViewHasOneMenuBarOfItsOwn) {
 
 TEST_F(SceneTest, NoticesWithoutAMenuBarAreDropped) {
     signIn();
-    openPushChannel();
+    openChannel();
     pushNotice("early");
     pipe(PipeCode::P_SHOW_NAVIGATOR, 1);  // the music starts all the same
     EXPECT_TRUE(engine::Audio::instance().isBackgroundPlaying());

@@ -7,7 +7,6 @@
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
-#include "core/net/CNetManager.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "social/chat/CChatModuleFacade.h"
@@ -20,7 +19,7 @@ class ChatTest : public GameTest {
   protected:
     void enter(const std::string& player = "level: 30") {
         signIn(player);
-        ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+        openPushChannel();
         start(ModuleId::Chat);
     }
     void openFriends() {

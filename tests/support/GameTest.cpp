@@ -14,6 +14,7 @@
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
+#include "core/net/CNetManager.h"
 #include "engine/base/Log.h"
 #include "host/driver/Describe.h"
 #include "host/driver/Paths.h"
@@ -78,6 +79,12 @@ void GameTest::signIn(const std::string& player) {
     for (const int module : {ModuleId::Load, ModuleId::Login}) pipe.removeModule(module);
     pipe.startUpModule(ModuleId::Misc);
     pipe.sendMessage(PipeCode::P_REMOVE_VIEWS);
+}
+
+void GameTest::openPushChannel() {
+    const std::size_t before = server().requests("PlayerLiveCM").size();
+    ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+    ASSERT_TRUE(server().waitFor("PlayerLiveCM", static_cast<int>(before) + 1));
 }
 
 void GameTest::settle() {

@@ -32,6 +32,9 @@ class GameTest : public testing::Test {
     // work: '3'"; the others are 0 or empty. No screen is shown, and no tutorial unless "guideId" is given.
     void signIn(const std::string& player = "");
 
+    // Opens the way for pushes, as the end of the login does, and waits until the server knows it.
+    void openPushChannel();
+
     // Each failure of these is a failure of the test.
     void tick(float seconds) { game().tick(seconds); }
     void settle();
