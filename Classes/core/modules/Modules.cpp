@@ -6,6 +6,7 @@
 #include "enterprise/company/CCompanyModuleFacade.h"
 #include "enterprise/manage/CManageModuleFacade.h"
 #include "explore/fame/CFameModuleFacade.h"
+#include "explore/guildhall/CGuildhallModuleFacade.h"
 #include "jobs/agency/CWorkModuleFacade.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
 #include "jobs/school/CSkillModuleFacade.h"
@@ -80,7 +81,7 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::Explore>(),
         module<CChatModuleFacade>(ModuleId::Chat),
         module<CNewsModuleFacade>(ModuleId::News),
-        emptyModule<ModuleId::Guildhall>(),
+        module<CGuildhallModuleFacade>(ModuleId::Guildhall),
         module<CFameModuleFacade>(ModuleId::Fame),
         emptyModule<ModuleId::EscapeGame>(),
         emptyModule<ModuleId::TVStation>(),

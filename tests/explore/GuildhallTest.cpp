@@ -1,0 +1,167 @@
+#include "Government.pb.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "engine/ui/Widgets.h"
+#include "explore/guildhall/Charity.h"
+#include "tests/support/GameTest.h"
+
+namespace {
+
+class GuildhallTest : public GameTest {
+  protected:
+    void open(const std::string& button, const std::string& player = "level: 10 gold: 2000000") {
+        signIn(player);
+        start(ModuleId::Guildhall);
+        settle();
+        enter(button);
+    }
+    void enter(const std::string& button) {
+        tap(button);
+        settle();
+        if (exists("introduction")) tap("introduction");
+    }
+    void haveMedals(int count) {
+        server().answer("GetItemCountRequest", "GetItemCountResponse",
+                        R"({"count": )" + std::to_string(count) + "}");
+    }
+    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
+    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
+    bool usable(const std::string& button) { return find<engine::Button>(button)->touchable(); }
+};
+
+// --- medals ---
+
+TEST_F(GuildhallTest, EachPageTakesItsOwnMedalsAndNumberOfThem) {
+    struct Case {
+        const char *door, *tab;
+        int price, itemId, type;
+        const char* tooFew;
+    };
+    const Case cases[] = {
+        {"btn_1", "", 1, 50000, 0, "You don't have enough youth medals."},
+        {"btn_1", "btn_select", 10, 50000, 1, "You don't have enough youth medals."},
+        {"btn_2", "", 1, 50002, 0, "You don't have enough stone medals."},
+        {"btn_2", "btn_2", 20, 50002, 3, "You don't have enough stone medals."},
+        {"btn_2", "btn_3", 30, 50002, 4, "You don't have enough stone medals."},
+        {"btn_3", "", 1, 50001, 0, "You don't have enough culture medals."},
+        {"btn_3", "btn_select", 30, 50001, 2, "You don't have enough culture medals."},
+    };
+    signIn();
+    for (const Case& page : cases) {
+        SCOPED_TRACE(std::string(page.door) + " " + page.tab);
+        for (const int missing : {1, 0}) {
+            haveMedals(page.price - missing);
+            server().forgetRequests();
+            start(ModuleId::Guildhall);
+            settle();
+            enter(page.door);
+            if (*page.tab) enter(page.tab);
+            tap("btn_panel");
+            settle();
+            const auto sent = server().requests("ItemExchangeRequest");
+            ASSERT_EQ(sent.size(), missing ? 0u : 1u);
+            if (missing) {
+                EXPECT_EQ(text("description"), page.tooFew);
+            } else {
+                const auto exchange = sent[0].as<proto::ItemExchangeRequestData>();
+                EXPECT_EQ(exchange.itemid(), page.itemId);
+                EXPECT_EQ(exchange.type(), page.type);
+                EXPECT_EQ(text("label_my_youth"), "0");
+            }
+            tick(10);  // prompts go
+        }
+    }
+}
+
+TEST_F(GuildhallTest, ARefusedExchangeCostsNothing) {
+    haveMedals(3);
+    server().answer("ItemExchangeRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
+    open("btn_1");
+    tap("btn_panel");
+    settle();
+    EXPECT_EQ(text("label_my_youth"), "3");
+    EXPECT_NE(text("description"), "Your credit has risen.");
+    tap("btn_how_get");
+    tap("medal_help");
+    tap("btn_back");
+    EXPECT_TRUE(exists("btn_4"));
+}
+
+TEST_F(GuildhallTest, NobodyExchangesMedalsForTheHomeTheyHave) {
+    signIn();
+    for (const auto& [house, manor, villa] :
+         {std::tuple{10, false, true}, {9, true, false}, {1, true, true}}) {
+        player().houses = house;
+        start(ModuleId::Guildhall);
+        enter("btn_2");
+        EXPECT_EQ(usable("btn_3"), manor) << house;
+        EXPECT_TRUE(usable("btn_2"));
+        start(ModuleId::Guildhall);
+        enter("btn_3");
+        EXPECT_EQ(usable("btn_select"), villa) << house;
+    }
+}
+
+// --- charity ---
+
+TEST_F(GuildhallTest, ADonationEarnsCreditAndPerhapsAWeapon) {
+    open("btn_4");
+    EXPECT_EQ(text("label_cash"), "200W");
+    EXPECT_EQ(text("label_award_promoptinfo"),
+              "At 100000 gold in all the city thanks you with a weapon: Set weapon.");
+    tap("btn_3");
+    EXPECT_FALSE(usable("btn_3"));
+    EXPECT_TRUE(usable("btn_1"));
+    EXPECT_EQ(text("donation_description"), "School: your donation earns 35 credit.");
+    tap("btn_confrim_donation");
+    settle();
+    ASSERT_EQ(asked("CharityDonateRequest"), 1u);
+    EXPECT_EQ(server().requests("CharityDonateRequest")[0].as<proto::CharityDonateRequestData>().id(), "3");
+    EXPECT_EQ(text("description"), "School thanks you for 35000 gold. You earned 35 credit.");
+    EXPECT_EQ(text("donation_award/weapon_name"), "Tide cannon");
+    EXPECT_EQ(text("donation_award/is_email"), "It was sent to your mailbox.");
+    EXPECT_EQ(text("donation_award/Label_wepaon"), "The next award comes at 500000 gold in all:");
+    tap("donation_award");
+
+    tick(10);
+    tap("btn_confrim_donation");
+    EXPECT_EQ(text("description"), "You have donated today. Come back tomorrow.");
+    EXPECT_EQ(asked("CharityDonateRequest"), 1u);
+}
+
+TEST_F(GuildhallTest, WhoGivesNeedsMoreThanTheGift) {
+    server().answer("CharityDonateRequest", "CharityDonateResponse", R"({"itemid": "", "flag": 0})");
+    open("btn_4", "level: 10 gold: 10000");
+    tap("btn_confrim_donation");
+    EXPECT_EQ(text("label_title"), "Not enough gold");
+    tap("btn_close");
+    player().gold++;
+    tap("btn_confrim_donation");
+    settle();
+    EXPECT_EQ(asked("CharityDonateRequest"), 1u);
+    EXPECT_FALSE(exists("donation_award"));
+}
+
+TEST_F(GuildhallTest, OnTheDonationDayCreditsCountTwice) {
+    signIn("level: 10");
+    player().newDayId = 3;
+    start(ModuleId::Guildhall);
+    enter("btn_4");
+    EXPECT_EQ(text("donation_description"), "Orphanage: your donation earns 20 credit.");
+    EXPECT_EQ(text("page_info_day"), "Donation day: every gift earns twice the credit!");
+}
+
+TEST_F(GuildhallTest, CharityOpensAtItsLevel) {
+    open("btn_4", "level: 4");
+    EXPECT_FALSE(exists("donation_page"));
+    EXPECT_TRUE(exists("description"));
+}
+
+TEST_F(GuildhallTest, TheNextAwardFollowsTheTotal) {
+    const std::pair<int, int> cases[] = {
+        {0, 100000}, {100000, 500000}, {1999999, 2000000}, {10000000, 10000000}, {50000000, 10000000}};
+    for (const auto& [donated, sum] : cases) EXPECT_EQ(charity::nextAward(donated)->sum, sum) << donated;
+}
+
+}  // namespace
