@@ -1,54 +1,13 @@
+#include "tests/enterprise/ManageTest.h"
+
 #include "Company.pb.h"
 #include "SocialIntercourse.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
-#include "core/modules/ModuleId.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
-#include "tests/support/GameTest.h"
 
 namespace {
 
 using Modules = std::vector<int>;
-
-class ManageTest : public GameTest {
-  protected:
-    void SetUp() override {
-        GameTest::SetUp();
-        signIn("name: 'Ann' gold: 5000 enterprise: 'p1:1' logic_attr: 40 socialCount: 2");
-        answerCompany("");
-        answerNews("");
-    }
-    // The more there is to say than that the company is public already.
-    void answerCompany(const std::string& more) {
-        server().answer("GetEnterpriseInfoBossRequest", "GetEnterpriseInfoBossResponse",
-                        R"({"name": "Dreams", "skillType": 2, "level": 1, "npcid": "n31", "tactics": 3,
-                            "upgradeLastDay": 0, "idUpd": 1)" +
-                            more + "}");
-    }
-    void answerNews(const std::string& tips) {
-        server().answer("GetTipMsgRequest", "GetTipMsgResponse", R"({"tip": [)" + tips + "]}");
-    }
-    void enter() {
-        tap("btn_enterCompany");
-        settle();
-    }
-    // With the news read.
-    void openCompany() {
-        start(ModuleId::Manage);
-        enter();
-        tap("no_company_news/btn_close");
-    }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
-    std::string picture(const std::string& path) { return find<engine::ImageView>(path)->image(); }
-    void give(const char* buff, const char* item, int time) {
-        CBuff plan;
-        plan.buffid = buff;
-        plan.itemId = item;
-        plan.time = time;
-        DataSource::getInstance().getPlayer()->addBuff(plan);
-    }
-};
 
 TEST_F(ManageTest, TheNewsAreShownOncePerVisit) {
     start(ModuleId::Manage);

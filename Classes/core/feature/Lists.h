@@ -32,6 +32,16 @@ void fillList(const engine::Node& screen, std::string_view list, const std::stri
     fillRows(*found, items, std::forward<Fill>(fill));
 }
 
+// The same for a list that holds its row already, under the name `model`.
+template <class Items, class Fill>
+void fillOwnList(const engine::Node& screen, std::string_view list, std::string_view model,
+                 const Items& items, Fill&& fill) {
+    const auto found = screen.find<engine::ListView>(list);
+    if (!found) return;
+    found->setItemModel(found->find<engine::Widget>(model));
+    fillRows(*found, items, std::forward<Fill>(fill));
+}
+
 // The tabs of the six skill types, buttons "img_1" to "img_6". That of the type on show is dark and can't be
 // touched; the others call `choose` with their type.
 void showTypeTabs(const engine::Node& screen, int shownType, const std::function<void(int type)>& choose);

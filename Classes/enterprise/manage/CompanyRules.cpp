@@ -24,6 +24,11 @@ long long capacityOf(int people, const CompanyLevel& level) {
     return capacity == 0 ? level.visitMax : capacity;
 }
 
+int priceAt(int percent, const CompanyLevel& level) {
+    const auto range = static_cast<float>(level.priceMax - level.priceMin);
+    return static_cast<int>(level.priceMin + range * percent / 100.0f);
+}
+
 std::array<std::optional<PlanBadge>, 2> planBadges(const CCharacter& owner) {
     struct Plan {
         const char* buff;

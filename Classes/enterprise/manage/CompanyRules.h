@@ -21,6 +21,17 @@ struct CompanyLevel {
 // How many customers the company can serve: each of its people looks after some.
 long long capacityOf(int people, const CompanyLevel& level);
 
+// What a visit costs when the slider stands at that percent of the level's range.
+int priceAt(int percent, const CompanyLevel& level);
+
+// The ways to run the company: posters, or one of the strategies. Any other number is none.
+namespace Tactic {
+inline constexpr int Posters = 1, Last = 5;
+constexpr bool isValid(int tactic) {
+    return tactic >= Posters && tactic <= Last;
+}
+}  // namespace Tactic
+
 // A support plan that the company takes part in, shown as a badge.
 struct PlanBadge {
     const char* picture = "";

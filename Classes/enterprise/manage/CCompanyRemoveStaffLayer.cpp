@@ -1,0 +1,27 @@
+#include "enterprise/manage/CCompanyRemoveStaffLayer.h"
+
+#include "core/feature/Texts.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "enterprise/manage/CManageModuleFacade.h"
+#include "social/chat/CChatPlayerInfoPanel.h"
+
+using feature::languageText;
+
+bool CCompanyRemoveStaffLayer::init() {
+    if (!open("CompanyStaffRemoveUI.json", 1)) return false;
+    if (const auto player = DataSource::getInstance().getPlayer()) {
+        feature::setText(this, "lab_my_cash_money", languageText("COMMON_GOLD", player->gold));
+        feature::setText(this, "lab_save_money", languageText("COMMON_GOLD", player->deposit));
+    }
+    return true;
+}
+
+void CCompanyRemoveStaffLayer::showStaffDetailInfo(const proto::GetPlayerInfoResponseData& card) {
+    constexpr int Compensation = 1000;
+    const auto panel = openPopup("CompanyDaliyRemoveInfoUI.json");
+    if (!panel) return;
+    fillPlayerCard(*panel, card);
+    feature::setText(panel.get(), "lab_buchang", languageText("COMMON_GOLD", Compensation));
+    onTap("btn_removeStaff", [this] { notify(ManageNote::Dismiss, &selected().playerid()); });
+}

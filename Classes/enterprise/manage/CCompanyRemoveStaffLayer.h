@@ -1,0 +1,14 @@
+#pragma once
+
+#include "enterprise/manage/StaffListLayer.h"
+
+// The staff to dismiss from.
+class CCompanyRemoveStaffLayer : public StaffListLayer {
+  public:
+    CCompanyRemoveStaffLayer(std::weak_ptr<feature::ScreenMediator> mediator,
+                             proto::GetEmployeeListResponseData staff)
+        : StaffListLayer(std::move(mediator), std::move(staff)) {}
+    bool init() override;
+
+    void showStaffDetailInfo(const proto::GetPlayerInfoResponseData& card) override;
+};

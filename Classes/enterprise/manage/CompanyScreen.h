@@ -1,0 +1,12 @@
+#pragma once
+
+#include "core/feature/Screen.h"
+
+// A screen that the management screen leads to, with ways back there and home.
+class CompanyScreen : public feature::Screen {
+  protected:
+    using Screen::Screen;
+    bool open(const std::string& layout);
+    // A page over the screen with a home button and a back button of its own.
+    std::shared_ptr<engine::Widget> openPage(const std::string& layout, std::function<void()> back);
+};
