@@ -22,6 +22,7 @@
 #include "shopping/mall/CMallModuleFacade.h"
 #include "social/chat/CChatModuleFacade.h"
 #include "social/community/CCommunityModuleFacade.h"
+#include "social/mail/CMailModuleFacade.h"
 #include "social/social/CSocialModuleFacade.h"
 
 namespace {
@@ -77,7 +78,7 @@ void PipeManager::registerModules() {
         emptyModule<ModuleId::Financial>(),
         emptyModule<ModuleId::Stock>(),
         emptyModule<ModuleId::Duplicate>(),
-        emptyModule<ModuleId::Mail>(),
+        module<CMailModuleFacade>(ModuleId::Mail),
         emptyModule<ModuleId::Explore>(),
         module<CChatModuleFacade>(ModuleId::Chat),
         module<CNewsModuleFacade>(ModuleId::News),
