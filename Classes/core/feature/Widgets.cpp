@@ -21,6 +21,8 @@ void onTap(const std::shared_ptr<engine::Widget>& widget, std::function<void(eng
             MusicManager::getInstance().playButtonMusic(0);
         if (event == engine::TouchEvent::Began && sound == Sound::Prompt)
             MusicManager::getInstance().playPromoptMusic(0);
+        if (event == engine::TouchEvent::Ended && sound == Sound::ButtonAtEnd)
+            MusicManager::getInstance().playButtonMusic(0);
         if (event == engine::TouchEvent::Ended && action) action(sender);
     });
 }

@@ -9,7 +9,7 @@
 // nothing when either is missing.
 namespace feature {
 
-enum class Sound { None, Button, Prompt };
+enum class Sound { None, Button, Prompt, ButtonAtEnd };
 
 void setText(const engine::Node* root, std::string_view label, const std::string& text);
 void setText(const engine::Node* root, std::string_view label, int number);
@@ -21,7 +21,8 @@ void fillText(const engine::Node* root, std::string_view label, Arguments&&... a
     if (auto found = root->find<engine::Label>(label)) found->fill(std::forward<Arguments>(arguments)...);
 }
 
-// Calls `action` when a touch ends on the widget; the sound is played when the touch begins.
+// Calls `action` when a touch ends on the widget; the sound is played when the touch begins, except
+// for ButtonAtEnd.
 void onTap(const std::shared_ptr<engine::Widget>& widget, std::function<void(engine::Widget&)> action,
            Sound sound = Sound::Button);
 

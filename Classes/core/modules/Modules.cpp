@@ -19,6 +19,8 @@
 #include "shell/news/CNewsModuleFacade.h"
 #include "shell/scene/CSceneModuleFacade.h"
 #include "shell/setting/CSettingModuleFacade.h"
+#include "shopping/cbd/CCBDModuleFacade.h"
+#include "shopping/club/CClubModuleFacade.h"
 #include "shopping/mall/CMallModuleFacade.h"
 #include "social/chat/CChatModuleFacade.h"
 #include "social/community/CCommunityModuleFacade.h"
@@ -66,11 +68,11 @@ void PipeManager::registerModules() {
         module<CWorkModuleFacade>(ModuleId::Work),
         module<CSocialModuleFacade>(ModuleId::Social),
         module<CSceneModuleFacade>(ModuleId::Scene),
-        emptyModule<ModuleId::Club>(),
+        module<CClubModuleFacade>(ModuleId::Club),
         emptyModule<ModuleId::League>(),
         module<CMallModuleFacade>(ModuleId::Mall),
         module<CCompanyModuleFacade>(ModuleId::Company),
-        emptyModule<ModuleId::CBD>(),
+        module<CCBDModuleFacade>(ModuleId::CBD),
         emptyModule<ModuleId::Personal>(),
         module<CManageModuleFacade>(ModuleId::Manage),
         module<CJobsModuleFacade>(ModuleId::Jobs),

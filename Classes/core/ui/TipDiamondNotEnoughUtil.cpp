@@ -17,8 +17,12 @@ QVJson rowOf(DiamondNotEnoughFeatures feature) {
 
 }  // namespace
 
+int TipDiamondNotEnoughUtil::priceOf(DiamondNotEnoughFeatures feature) {
+    return rowOf(feature).getItemIntValue("count");
+}
+
 bool TipDiamondNotEnoughUtil::hasEnoughDiamonds(DiamondNotEnoughFeatures feature, int price) {
-    if (price == TablePrice) price = rowOf(feature).getItemIntValue("count");
+    if (price == TablePrice) price = priceOf(feature);
     if (price == TablePrice)
         engine::assertion("Need diamond count is dynamic,please transfer it with second param.");
     const auto player = DataSource::getInstance().getPlayer();

@@ -27,6 +27,7 @@ enum class DiamondNotEnoughFeatures {
 struct TipDiamondNotEnoughUtil {
     static constexpr int TablePrice = -1;
 
+    static int priceOf(DiamondNotEnoughFeatures feature);
     // Whether the player can pay the price; what has no price can't be bought. Some features have none in the
     // table: the caller then gives it.
     static bool hasEnoughDiamonds(DiamondNotEnoughFeatures feature, int price = TablePrice);

@@ -4,8 +4,8 @@
 #include "core/data/ConfigManager.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "shopping/mall/Attributes.h"
 #include "shopping/mall/CMallModuleFacade.h"
+#include "shopping/shared/Attributes.h"
 
 using feature::setText;
 

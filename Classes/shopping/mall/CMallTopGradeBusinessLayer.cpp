@@ -14,15 +14,8 @@
 using feature::setText;
 
 bool CMallTopGradeBusinessLayer::init() {
-    if (!ShopScreen::init(ModuleId::Mall, "CMallTopGradeBusinessUI.json")) return false;
-    list_ = emptyList("listView", "listView_defaultItem");
-    if (!list_) return false;
     readBusinesses();
-    std::vector<const char*> names;
-    for (const Attribute& attribute : attributes) names.push_back(attribute.tab);
-    tabs_.bind(*this, names, 0, [this](int tab) { showTab(tab); });
-    showTab(0);
-    return true;
+    return BusinessScreen::init(ModuleId::Mall, "CMallTopGradeBusinessUI.json", "listView", 0);
 }
 
 void CMallTopGradeBusinessLayer::readBusinesses() {
@@ -39,18 +32,13 @@ void CMallTopGradeBusinessLayer::readBusinesses() {
     }
 }
 
-void CMallTopGradeBusinessLayer::showTab(int tab) {
-    list_->removeAllItems();
+void CMallTopGradeBusinessLayer::addRows(int tab) {
     for (const Business& business : businesses_)
-        if (business.attribute == tab) fillRow(*list_->pushBackDefaultItem(), business);
-    showFunds();
+        if (business.attribute == tab) fillRow(*addRow(business), business);
 }
 
 void CMallTopGradeBusinessLayer::fillRow(engine::Widget& row, const Business& business) {
     constexpr engine::Color yellow{255, 255, 0};
-    setText(&row, "company_name", business.name);
-    setText(&row, "company_god", amountText(business.price, Currency::Gold));
-    for (int i = 0; i < AttributeCount; ++i) setText(&row, attributes[i].gainLabel, business.gains[i]);
     const Attribute& raised = attributes[business.attribute];
     if (business.gains[business.attribute] > 0)
         for (const char* name : {raised.gainLabel, raised.gainTitle})
@@ -58,18 +46,6 @@ void CMallTopGradeBusinessLayer::fillRow(engine::Widget& row, const Business& bu
     feature::onTap(
         row.find<engine::Widget>("btn_confimBuy"), [this, business](engine::Widget&) { visit(business); },
         feature::Sound::None);
-}
-
-void CMallTopGradeBusinessLayer::showFunds() {
-    ShopScreen::showFunds();
-    const auto player = DataSource::getInstance().getPlayer();
-    if (!player) return;
-    const Attribute& attribute = attributes[tabs_.lit()];
-    const int value = (*player).*attribute.value, most = (*player).*attribute.most;
-    setText(this, "nowPlayerProperty", LanguageManager::getInstance().getValue(attribute.headline));
-    setText(this, "lab_maxArrtr", std::to_string(value) + "/" + std::to_string(most));
-    if (const auto bar = find<engine::LoadingBar>("bar_loading"))
-        bar->percent = most > 0 ? static_cast<int>(100.0 * value / most) : 0;
 }
 
 void CMallTopGradeBusinessLayer::visit(const Business& business) {

@@ -1,18 +1,16 @@
 #pragma once
 
-#include "shopping/mall/Attributes.h"
-#include "shopping/shared/ShopScreen.h"
-#include "shopping/shared/Tabs.h"
+#include "shopping/shared/BusinessScreen.h"
 
 namespace proto {
 class ConsumeSysEnterpriseResponseData;
 class GetAddConsumeCountResponseData;
 }  // namespace proto
 
-// Businesses where the player pays to raise an attribute, a few times a day. A tab for each attribute.
-class CMallTopGradeBusinessLayer : public ShopScreen {
+// Businesses where the player pays to raise an attribute, a few times a day.
+class CMallTopGradeBusinessLayer : public BusinessScreen {
   public:
-    using ShopScreen::ShopScreen;
+    using BusinessScreen::BusinessScreen;
     bool init() override;
 
     void buyFinish(const proto::ConsumeSysEnterpriseResponseData& result);
@@ -20,21 +18,11 @@ class CMallTopGradeBusinessLayer : public ShopScreen {
     void noneLeft(const proto::GetAddConsumeCountResponseData& extra);
 
   private:
-    struct Business {
-        std::string id, name;
-        int price = 0;
-        int attribute = 0;  // whose tab it is on, from 0
-        Gains gains{};
-    };
-
     void readBusinesses();
-    void showTab(int tab);
+    void addRows(int tab) override;
     void fillRow(engine::Widget& row, const Business& business);
-    void showFunds() override;
     void visit(const Business& business);
 
     std::vector<Business> businesses_;
     Business visited_;  // with what the player gains there
-    Tabs tabs_;
-    std::shared_ptr<engine::ListView> list_;
 };

@@ -8,22 +8,22 @@
 #include "core/ui/ResourceUtil.h"
 
 using feature::setText;
-using feature::Sound;
 
-bool ShopScreen::init(int moduleId, const std::string& layout) {
+bool ShopScreen::init(int moduleId, const std::string& layout, feature::Sound sound) {
     if (!Screen::init() || !load(layout)) return false;
+    sound_ = sound;
     onTap(
-        "btn_back", [this] { goBack(); }, Sound::None);
+        "btn_back", [this] { goBack(); }, sound);
     bindHome(moduleId);
     showFunds();
     return true;
 }
 
-void ShopScreen::showFunds() {
+void ShopScreen::showGold(std::string_view cashLabel, std::string_view savingsLabel) {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
-    setText(this, "Label_cash_god", StringUtil::convertToStringW(player->gold));
-    setText(this, "Label_save_god", StringUtil::convertToStringW(player->deposit));
+    setText(this, cashLabel, StringUtil::convertToStringW(player->gold));
+    setText(this, savingsLabel, StringUtil::convertToStringW(player->deposit));
 }
 
 std::shared_ptr<engine::ListView> ShopScreen::emptyList(std::string_view name, std::string_view model) {
@@ -40,8 +40,7 @@ void GoodsShop::offer(engine::Widget& row, const Goods& goods) {
     setText(&row, terms_.row.price, priceText(goods));
     ResourceUtil::loadImg(row.find<engine::ImageView>(terms_.row.icon), goods.icon);
     feature::onTap(
-        row.find<engine::Widget>(terms_.row.button), [this, goods](engine::Widget&) { buy(goods); },
-        Sound::None);
+        row.find<engine::Widget>(terms_.row.button), [this, goods](engine::Widget&) { buy(goods); }, sound_);
 }
 
 void GoodsShop::buy(const Goods& goods) {

@@ -14,11 +14,16 @@ class ShopScreen : public feature::Screen {
     static constexpr int ShowEntrance = 1000;
 
   protected:
-    bool init(int moduleId, const std::string& layout);
+    // The sound is that of the buttons that lead back and that buy goods.
+    bool init(int moduleId, const std::string& layout, feature::Sound sound = feature::Sound::None);
     virtual void goBack() { notify(ShowEntrance); }
-    virtual void showFunds();
+    virtual void showFunds() { showGold("Label_cash_god", "Label_save_god"); }
+    // The player's gold and what is in the bank.
+    void showGold(std::string_view cashLabel, std::string_view savingsLabel);
     // A list of the layout, empty, that makes its rows like the given widget.
     std::shared_ptr<engine::ListView> emptyList(std::string_view list, std::string_view model);
+
+    feature::Sound sound_ = feature::Sound::None;
 };
 
 // A shop that sells goods. Each of its shops says how:

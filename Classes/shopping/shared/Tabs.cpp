@@ -1,13 +1,11 @@
 #include "shopping/shared/Tabs.h"
 
-#include "core/feature/Widgets.h"
-
 void Tabs::byOpacity(engine::Widget& tab, bool lit) {
     tab.opacity = lit ? 255 : 0;
 }
 
 void Tabs::bind(const engine::Node& screen, const std::vector<const char*>& names, int lit,
-                std::function<void(int)> choose, Light light) {
+                std::function<void(int)> choose, Light light, feature::Sound sound) {
     choose_ = std::move(choose);
     light_ = light;
     lit_ = lit;
@@ -15,7 +13,7 @@ void Tabs::bind(const engine::Node& screen, const std::vector<const char*>& name
         const int number = static_cast<int>(tabs_.size());
         const auto tab = screen.find<engine::Widget>(name);
         feature::onTap(
-            tab, [this, number](engine::Widget&) { touched(number); }, feature::Sound::None);
+            tab, [this, number](engine::Widget&) { touched(number); }, sound);
         if (tab) light_(*tab, number == lit);
         tabs_.push_back(tab);
     }

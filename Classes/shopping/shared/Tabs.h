@@ -4,7 +4,7 @@
 #include <memory>
 #include <vector>
 
-#include "engine/ui/Widget.h"
+#include "core/feature/Widgets.h"
 
 // Tabs of which one is lit, a member of their screen. Touching another one lights it and tells the screen.
 class Tabs {
@@ -14,7 +14,8 @@ class Tabs {
 
     // Tabs are numbered from 0, in the order of their names.
     void bind(const engine::Node& screen, const std::vector<const char*>& names, int lit,
-              std::function<void(int tab)> choose, Light light = byOpacity);
+              std::function<void(int tab)> choose, Light light = byOpacity,
+              feature::Sound sound = feature::Sound::None);
     int lit() const { return lit_; }
 
   private:

@@ -47,7 +47,7 @@ TEST_F(RulesTest, OnlyWhatHasAPriceCanBePaid) {
         bool enough;
     } cases[] = {
         {Feature::QuantumSynthesis, -1, true},  // 20 in the table
-        {Feature::ProductionPlan3, -1, false},  // 30
+        {Feature::ProductionPlan3, -1, false},  // 1000
         {Feature::ProductionPlan3, 20, true},   // the given price counts
         {Feature::QuantumSynthesis, 21, false},  {Feature::QuantumSynthesis, 0, false},
         {Feature::ConsignmentMarket, -1, false},  // has no fixed price

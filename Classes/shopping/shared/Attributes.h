@@ -2,10 +2,12 @@
 
 #include <array>
 
+#include "Common.pb.h"
 #include "core/model/CPlayer.h"
 #include "engine/scene/Node.h"
 
-// The player's six attributes, as the mall shows them. Their order is that of their numbers, from 1.
+// The player's six attributes, as the shopping places show them. Their order is that of their numbers,
+// from 1.
 struct Attribute {
     const char* name;  // in the table of businesses
     int CPlayer::*value;
@@ -37,6 +39,9 @@ inline constexpr std::array<Attribute, AttributeCount> attributes{{
 }};
 
 using Gains = std::array<int, AttributeCount>;
+
+// From the server's list of attribute numbers and gains, both as decimal text.
+Gains gainsOf(const google::protobuf::RepeatedPtrField<proto::Property>& effects);
 
 // Tells how the player's attributes are now, and what was gained.
 void showGains(const engine::Node* dialog, const CPlayer& player, const Gains& gains);

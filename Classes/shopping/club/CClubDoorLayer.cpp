@@ -1,0 +1,30 @@
+#include "shopping/club/CClubDoorLayer.h"
+
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "core/ui/MoveUFOAction.h"
+#include "engine/ui/Layout.h"
+#include "shopping/club/CClubModuleFacade.h"
+
+bool CClubDoorLayer::init() {
+    constexpr const char* layout = "ClubDoorUI.json";
+    if (!DoorLayer::init(ModuleId::Club, layout)) return false;
+    constexpr std::pair<const char*, int> places[] = {{"btn_cocktail_party", ClubNote::OpenParty},
+                                                      {"btn_luxury", ClubNote::OpenLuxuryShop},
+                                                      {"btn_production_plan", ClubNote::OpenPlans}};
+    for (const auto& [button, place] : places)
+        onTap(
+            button, [this, place = place] { enter(place); }, feature::Sound::ButtonAtEnd);
+    engine::playLayoutAnimation(layout, "Animation0");
+    addShips(*this, Ships::Passing);
+    return true;
+}
+
+void CClubDoorLayer::enter(int place) {
+    const auto player = DataSource::getInstance().getPlayer();
+    if (player && player->hasEnterprise())
+        notify(place);
+    else
+        feature::showPrompt("CLCUB_DOOR_ERROR_BOBY");
+}
