@@ -7,6 +7,7 @@
 #include "residence/domicile/CDomicileRequestProxy.h"
 #include "residence/domicile/CDomicileResponseProxy.h"
 #include "residence/domicile/DomicileMediators.h"
+#include "residence/items/CCompoundMediator.h"
 #include "residence/items/CItemMediator.h"
 
 namespace {
@@ -24,6 +25,7 @@ class CDomicileStartUpCommand : public CoreMVC::SimpleCommand {
         getFacade().registerMediator(std::make_shared<CDomicileRoomMediator>());
         getFacade().registerMediator(std::make_shared<CDomicileHouseDecorationMediator>());
         getFacade().registerMediator(std::make_shared<CItemMediator>());
+        getFacade().registerMediator(std::make_shared<CCompoundMediator>());
 
         const auto player = DataSource::getInstance().getPlayer();
         if (!player || player->area < 1) return;  // no home yet

@@ -2,13 +2,10 @@
 
 #include <algorithm>
 
-#include "core/constants/NetCode.h"
 #include "core/data/LanguageManager.h"
 #include "core/model/CItem.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
-#include "engine/services/NotificationCenter.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/shared/Offer.h"
 #include "shell/misc/MiscData.h"
@@ -23,23 +20,13 @@ bool CDomicileSelectFurnitureLayer::init() {
 
 void CDomicileSelectFurnitureLayer::onEnter() {
     FurnitureScreen::onEnter();
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_ITEM_LIST,
-                                               [this](engine::AnyRef items) { displayTable(items); });
     constexpr int Furniture = 1;
-    const ItemListQuery query{.itemType = Furniture, .subtypes = {}};
-    PipeManager::getInstance().sendMessage(PipeCode::P_GET_ITEM_LIST, &query);
+    askForItems({.itemType = Furniture, .subtypes = {}},
+                [this](const std::vector<CItem>& items) { displayTable(items); });
 }
 
-void CDomicileSelectFurnitureLayer::onExit() {
-    engine::NotificationCenter::instance().removeAll(this);
-    FurnitureScreen::onExit();
-}
-
-void CDomicileSelectFurnitureLayer::displayTable(engine::AnyRef items) {
-    const auto* list = items.as<const std::vector<CItem>>();
-    if (!list) return;
-    engine::NotificationCenter::instance().removeAll(this);  // later lists are for other screens
-    for (const CItem& item : *list) pieces_.push_back({item.id, item.itemId});
+void CDomicileSelectFurnitureLayer::displayTable(const std::vector<CItem>& items) {
+    for (const CItem& item : items) pieces_.push_back({item.id, item.itemId});
     if (pieces_.empty())
         offerModule("PROMPT_DEPOSIT_NOT_EXTRA_GRID", "BUTTON_NAME_GOTO_PROCUREMENT", ModuleId::Mall);
     reloadList();

@@ -8,13 +8,12 @@ class CDomicileSelectFurnitureLayer : public FurnitureScreen {
     using FurnitureScreen::FurnitureScreen;
     bool init() override;
     void onEnter() override;
-    void onExit() override;
 
     // The chosen piece stands in the house now.
     void useItemResponse();
 
   private:
-    void displayTable(engine::AnyRef items);
+    void displayTable(const std::vector<CItem>& items);
     void reloadList();
     void useItem(const std::string& id);
     void offerModule(const char* body, const char* button, int module);

@@ -2,7 +2,7 @@
 
 #include "core/feature/ScreenMediator.h"
 
-// The items in the player's bag: those that furnish the house.
+// The items in the player's bag: all of them, and those that furnish the house.
 class CItemMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CItemMediator";
@@ -10,4 +10,7 @@ class CItemMediator : public feature::ScreenMediator {
 
     std::vector<int> listNotificationInterests() const override;
     void handleNotification(const CoreMVC::Notification& notification) override;
+
+  private:
+    void itemUsed(const CoreMVC::Notification& answer);
 };
