@@ -4,7 +4,6 @@
 #include "core/modules/ModuleId.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
-#include "shopping/cbd/CCBDExpenseFinishLayer.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -167,20 +166,6 @@ TEST_F(CbdTest, ThePlayerChoosesThePriceOfAPromotion) {
         settle();
     }
     EXPECT_EQ(prices(), (std::vector<std::string>{"350", "0", "1000", "1500"}));
-}
-
-TEST_F(CbdTest, OtherModulesShowTheResultOfAnAdvert) {
-    signIn("logic_attr: 9");
-    proto::ConsumePrivateEnterpriseAdResponseData reply;
-    reply.set_gold(70);
-    const auto result = engine::create<CCBDExpenseFinishLayer>(std::weak_ptr<feature::ScreenMediator>(),
-                                                               ConsumeResultInfo(reply));
-    feature::showView(result, feature::ViewSlot::Tip);
-    EXPECT_EQ(text("lab_itemPrice"), "70 gold");
-    tap("root");
-    settle();
-    EXPECT_FALSE(exists("root"));
-    EXPECT_TRUE(server().requests("GetEnterpriseListRequest").empty());
 }
 
 }  // namespace

@@ -294,4 +294,17 @@ TEST_F(MessageCentreTest, LeadsToTheCitysInhabitants) {
     EXPECT_EQ(modules(), (std::vector<int>{ModuleId::Mail, ModuleId::Social}));
 }
 
+TEST_F(MailTest, AnOfferTellsItsResultOverTheMailbox) {
+    openMails(AdvertMail);
+    touchMail(1);
+    tap("btn_consume");
+    settle();
+    EXPECT_EQ(text("lab_itemPrice"), "800 gold");
+    tap("root");
+    settle();
+    EXPECT_FALSE(exists("root"));
+    EXPECT_TRUE(exists("mail_scroll"));
+    EXPECT_TRUE(server().requests("GetEnterpriseListRequest").empty());  // that is for the business district
+}
+
 }  // namespace

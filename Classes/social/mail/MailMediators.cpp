@@ -1,7 +1,9 @@
 #include "social/mail/MailMediators.h"
 
+#include "Consume.pb.h"
 #include "SystemMsg.pb.h"
 #include "Work.pb.h"
+#include "shopping/cbd/CCBDExpenseFinishLayer.h"
 #include "social/mail/CMailMainLayer.h"
 #include "social/mail/CMailModuleFacade.h"
 #include "social/mail/CMessageCenterLayer.h"
@@ -17,6 +19,10 @@ void CMailMainMediator::handleNotification(const CoreMVC::Notification& notifica
         show<CMailMainLayer>(ViewSlot::Second, *mails);
     const auto mailbox = screen<CMailMainLayer>();
     if (!mailbox) return;
+    if (const auto* visit = notification.body<const proto::ConsumePrivateEnterpriseAdResponseData>())
+        feature::showView(engine::create<CCBDExpenseFinishLayer>(std::weak_ptr<feature::ScreenMediator>(),
+                                                                 ConsumeResultInfo(*visit)),
+                          ViewSlot::Tip);
     switch (notification.getName()) {
         case PipeCode::P_DEL_MAIL_RES:
             if (feature::succeeded(notification)) sendNotification(MailNote::GetMails);
