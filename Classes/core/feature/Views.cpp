@@ -1,10 +1,8 @@
 #include "core/feature/Views.h"
 
 #include "core/constants/NetCode.h"
-#include "core/data/LanguageManager.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
-#include "core/ui/TipPromoptUI.h"
 #include "engine/services/NotificationCenter.h"
 
 namespace feature {
@@ -16,10 +14,6 @@ void showView(const std::shared_ptr<engine::Node>& view, ViewSlot slot) {
 
 void showTip(const std::shared_ptr<engine::Node>& tip, int key) {
     if (tip) PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_TIP, tip.get(), key);
-}
-
-void showPrompt(const std::string& languageKey) {
-    TipPromoptUI::showTipWithInfoAndParent(LanguageManager::getInstance().getValue(languageKey));
 }
 
 void showIntro(const std::string& promptKey, int introductionId) {

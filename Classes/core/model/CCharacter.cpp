@@ -25,6 +25,10 @@ bool CCharacter::hasBuff(const std::string& buffId, const std::string& itemId) c
     return getBuff(buffId, itemId) != nullptr;
 }
 
+bool CCharacter::hasBuff(const std::string& buffId) const {
+    return std::ranges::find(buffs, buffId, &CBuff::buffid) != buffs.end();
+}
+
 void CCharacter::delBuff(const std::string& buffId, const std::string& itemId) {
     if (const auto found = find(buffs, buffId, itemId); found != buffs.end()) buffs.erase(found);
 }

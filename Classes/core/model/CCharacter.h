@@ -29,6 +29,7 @@ class CCharacter {
     // The first buff with both ids, or null. It is valid until the buffs change.
     const CBuff* getBuff(const std::string& buffId, const std::string& itemId) const;
     bool hasBuff(const std::string& buffId, const std::string& itemId) const;
+    bool hasBuff(const std::string& buffId) const;  // from any item
     void delBuff(const std::string& buffId, const std::string& itemId);
 
     std::vector<CBuff> buffs;

@@ -10,6 +10,8 @@
 #include "jobs/agency/CWorkModuleFacade.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
 #include "jobs/school/CSkillModuleFacade.h"
+#include "money/bank/CFinancialModuleFacade.h"
+#include "money/stock/CStockModuleFacade.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/house/CHouseModuleFacade.h"
 #include "shell/home/CMainModuleFacade.h"
@@ -77,8 +79,8 @@ void PipeManager::registerModules() {
         module<CManageModuleFacade>(ModuleId::Manage),
         module<CJobsModuleFacade>(ModuleId::Jobs),
         module<CArenaModuleFacade>(ModuleId::Arena),
-        emptyModule<ModuleId::Financial>(),
-        emptyModule<ModuleId::Stock>(),
+        module<CFinancialModuleFacade>(ModuleId::Financial),
+        module<CStockModuleFacade>(ModuleId::Stock),
         emptyModule<ModuleId::Duplicate>(),
         module<CMailModuleFacade>(ModuleId::Mail),
         emptyModule<ModuleId::Explore>(),
