@@ -14,7 +14,8 @@ Node::Activity& Node::activity() {
 
 void Node::schedule(const std::string& key, float seconds, std::function<void()> function, bool repeats) {
     cancelTimer(key);
-    activity().timers.add(std::make_unique<Activity::Timer>(key, seconds, repeats, std::move(function)));
+    activity().timers.add(
+        std::make_unique<Activity::Timer>(Activity::Timer{key, seconds, repeats, std::move(function)}));
 }
 
 void Node::every(const std::string& key, float seconds, std::function<void()> function) {

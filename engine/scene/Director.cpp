@@ -104,7 +104,7 @@ std::shared_ptr<Node> Director::scene() const {
 }
 
 void Director::addFrameListener(const std::weak_ptr<void>& owner, std::function<void(float)> listener) {
-    state_->listeners.add(std::make_unique<FrameListener>(owner, std::move(listener)));
+    state_->listeners.add(std::make_unique<FrameListener>(FrameListener{owner, std::move(listener)}));
 }
 
 void Director::setFrameSize(Size pixels) {

@@ -45,7 +45,7 @@ void NotificationCenter::add(const std::weak_ptr<void>& owner, const std::string
     auto& observers = state_->observers[name];
     observers.removeIf(std::mem_fn(&Observer::isGone));
     observers.replace([&](const Observer& other) { return other.address == alive.get(); },
-                      std::make_unique<Observer>(owner, alive.get(), std::move(handler)));
+                      std::make_unique<Observer>(Observer{owner, alive.get(), std::move(handler)}));
 }
 
 void NotificationCenter::remove(const void* owner, std::string_view name) {
