@@ -10,6 +10,7 @@
 #include "jobs/agency/CWorkModuleFacade.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
 #include "jobs/school/CSkillModuleFacade.h"
+#include "league/CLeagueModuleFacade.h"
 #include "money/bank/CFinancialModuleFacade.h"
 #include "money/stock/CStockModuleFacade.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
@@ -71,7 +72,7 @@ void PipeManager::registerModules() {
         module<CSocialModuleFacade>(ModuleId::Social),
         module<CSceneModuleFacade>(ModuleId::Scene),
         module<CClubModuleFacade>(ModuleId::Club),
-        emptyModule<ModuleId::League>(),
+        module<CLeagueModuleFacade>(ModuleId::League),
         module<CMallModuleFacade>(ModuleId::Mall),
         module<CCompanyModuleFacade>(ModuleId::Company),
         module<CCBDModuleFacade>(ModuleId::CBD),

@@ -1,0 +1,107 @@
+#include "league/fight/CLeagueSocietiesFightingProcessLayer.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "Assn.pb.h"
+#include "core/constants/NetCode.h"
+#include "core/feature/Texts.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/model/FightResultData.h"
+#include "core/modules/PipeManager.h"
+#include "engine/services/NotificationCenter.h"
+#include "league/CLeagueModuleFacade.h"
+#include "league/association/Associations.h"
+
+using feature::languageText;
+using feature::setText;
+
+bool CLeagueSocietiesFightingProcessLayer::init() {
+    if (!SocietyFightScreen::init("LeagueSocietiesFightingProcess.json")) return false;
+    onTap("backBtn", [this] { notify(LeagueNote::ExitBattle); });
+    if (const auto player = DataSource::getInstance().getPlayer()) {
+        setText(this, "selfplayerName", player->name);
+        feature::fillText(this, "selfplayerLeavel", player->armorInfo.level);
+    }
+    setText(find("ourLeague").get(), "leagueName", pairing_.ours.name);
+    setText(find("enemyLeague").get(), "leagueName", pairing_.theirs.name);
+    showCounts();
+    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_BATTLE_ANIMATION_END,
+                                               [this](engine::AnyRef) { battleOverSendMsg(); });
+    constexpr int TookPartInLeagueFight = 26;
+    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, TookPartInLeagueFight);
+    return true;
+}
+
+void CLeagueSocietiesFightingProcessLayer::showTime(int now) {
+    showTimeLeft("LEARNING_FIGHTING_LEAGU_PROCCESS_REMAIN_TIME", now, FightEnd);
+    const auto player = DataSource::getInstance().getPlayer();
+    if (!player) return;
+    const auto fill = [this](const char* value, const char* format, int number) {
+        if (const auto text = findOptional<engine::Label>(format))
+            setText(this, value, engine::formatText(text->text(), number));
+    };
+    fill("getGoldValueLable", "getGoldTextLable", player->assnFightGold);
+    fill("player_league_fight_win_num", "player_league_fight_win_num_info", player->assnFightWinCount);
+}
+
+void CLeagueSocietiesFightingProcessLayer::showCounts() {
+    const auto show = [this](const char* panel, const FightSide& side) {
+        setText(find(panel).get(), "onLineLeaguePeople", side.people);
+        setText(find(panel).get(), "winTimesLable", side.win);
+    };
+    show("ourLeague", pairing_.ours);
+    show("enemyLeague", pairing_.theirs);
+}
+
+void CLeagueSocietiesFightingProcessLayer::addInfoText(const std::string& line) {
+    std::shift_right(lines_.begin(), lines_.end(), 1);
+    lines_.front() = line;
+    for (std::size_t i = 0; i < lines_.size(); ++i)
+        setText(this, "messageLable" + std::to_string(i + 1), lines_[i]);
+    showCounts();
+    feature::closeWait();
+}
+
+FightSide& CLeagueSocietiesFightingProcessLayer::sideOf(const std::string& leagueId) {
+    return leagueId == ownAssociationId() ? pairing_.ours : pairing_.theirs;
+}
+
+template <class... Names>
+void CLeagueSocietiesFightingProcessLayer::report(const FightSide& side, const std::string& event,
+                                                  const Names&... names) {
+    const std::string who = &side == &pairing_.ours ? "OUR_" : "ENEMY_";
+    addInfoText(languageText("LEAGUE_SOCIETIES_BATTLEFIELD_" + who + event, names...));
+}
+
+void CLeagueSocietiesFightingProcessLayer::receiveEnterMsg(const proto::EnterBattleSMData& push) {
+    FightSide& side = sideOf(push.assn());
+    ++side.people;
+    report(side, "ENTER", push.name());
+}
+
+void CLeagueSocietiesFightingProcessLayer::receiveExitMsg(const proto::ExitBattleSMData& push) {
+    FightSide& side = sideOf(push.assn());
+    --side.people;
+    report(side, "EXIT", push.name());
+}
+
+void CLeagueSocietiesFightingProcessLayer::receiveWinerMsg(const proto::WinAssnBattleSMData& push) {
+    FightSide& side = sideOf(push.assn());
+    ++side.win;
+    report(side, "WIN", push.winner(), push.loser());
+}
+
+void CLeagueSocietiesFightingProcessLayer::receiveBattleData(const FightResultData& result) {
+    constexpr int LeagueFightTexts = 15;
+    FightResultData fight = result;
+    fight.fightDocKey = LeagueFightTexts;
+    lostFight_ = fight.status == 1 && fight.winner != fight.ourName;
+    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
+    feature::closeWait();
+}
+
+void CLeagueSocietiesFightingProcessLayer::battleOverSendMsg() {
+    if (std::exchange(lostFight_, false)) addInfoText(languageText("CLEAGUE_BATTLE_LEAVE_BATTLE_BODY"));
+}

@@ -1,0 +1,51 @@
+#include "league/market/CLeagueWarehouseLayer.h"
+
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/feature/Lists.h"
+#include "core/model/CItem.h"
+#include "league/CLeagueModuleFacade.h"
+#include "shell/misc/MiscData.h"
+
+bool CLeagueWarehouseLayer::init() {
+    if (!MarketScreen::init("SelectItemListUI.json", LeagueNote::GetOwnOffers)) return false;
+    onTap("btn_housing", [this] { onClickItemTypeButton(MarketItem::Housing); });
+    onTap("btn_battle", [this] { onClickItemTypeButton(MarketItem::Battle); });
+    return true;
+}
+
+void CLeagueWarehouseLayer::onEnter() {
+    MarketScreen::onEnter();
+    askFor(MarketItem::Housing);
+}
+
+void CLeagueWarehouseLayer::onClickItemTypeButton(int itemType) {
+    const auto housing = find<engine::Button>("btn_housing"), battle = find<engine::Button>("btn_battle");
+    if (!housing || !battle) return;
+    const bool isHousing = itemType == MarketItem::Housing;
+    housing->setImages(isHousing ? "league_item_bg4.png" : "league_item_bg3.png");
+    battle->setImages(isHousing ? "league_item_bg1.png" : "league_item_bg2.png");
+    housing->setTouchable(!isHousing);
+    battle->setTouchable(isHousing);
+    askFor(itemType);
+}
+
+void CLeagueWarehouseLayer::askFor(int itemType) {
+    const ItemListQuery query{.itemType = itemType};
+    notify(LeagueNote::GetItems, &query);
+}
+
+void CLeagueWarehouseLayer::displayTable(const std::vector<CItem>& items) {
+    if (!items_) return;
+    const QVJson table = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
+    std::vector<OwnedItem> offered;
+    for (const CItem& item : items)
+        if (const MarketItem kind = MarketItem::read(table, item.itemId); kind.consignable)
+            offered.push_back({item.id, item.itemId, kind});
+    feature::fillRows(*items_, offered, [this](engine::Widget& row, const OwnedItem& item) {
+        showItem(row, item.kind);
+        feature::onTap(row.find<engine::Button>("btn_confirmsale"),
+                       [this, item](engine::Widget&) { notify(LeagueNote::SetPrice, &item); });
+    });
+    feature::closeWait();
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <vector>
+
+#include "league/market/MarketScreen.h"
+
+struct CItem;
+
+// The player's items that the market takes; one is chosen for sale.
+class CLeagueWarehouseLayer : public MarketScreen {
+  public:
+    using MarketScreen::MarketScreen;
+    bool init() override;
+    void onEnter() override;
+
+    void displayTable(const std::vector<CItem>& items);
+
+  private:
+    void askFor(int itemType);
+    void onClickItemTypeButton(int itemType);
+};

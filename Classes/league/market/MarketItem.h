@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+
+#include "core/data/QVJson.h"
+
+// A kind of item, as far as the market shows it; its id is 0 when the item table doesn't know it.
+struct MarketItem {
+    int id = 0;
+    std::string name, description, icon;
+    int type = 0, subType = 0;
+    bool consignable = false;
+
+    static constexpr int Housing = 1, Battle = 3;  // types
+    static MarketItem read(const QVJson& itemTable, int id);
+};
+
+// An item of the player's that the market takes.
+struct OwnedItem {
+    std::string id;
+    int itemid = 0;
+    MarketItem kind;
+};
