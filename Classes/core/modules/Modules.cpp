@@ -29,6 +29,7 @@
 #include "social/community/CCommunityModuleFacade.h"
 #include "social/mail/CMailModuleFacade.h"
 #include "social/social/CSocialModuleFacade.h"
+#include "tasks/tv/CTVStationModuleFacade.h"
 
 namespace {
 
@@ -90,7 +91,7 @@ void PipeManager::registerModules() {
         module<CGuildhallModuleFacade>(ModuleId::Guildhall),
         module<CFameModuleFacade>(ModuleId::Fame),
         emptyModule<ModuleId::EscapeGame>(),
-        emptyModule<ModuleId::TVStation>(),
+        module<CTVStationModuleFacade>(ModuleId::TVStation),
         module<CProvocativeModuleFacade>(ModuleId::Provocative),
         module<CSettingModuleFacade>(ModuleId::Setting),
         emptyModule<ModuleId::Task>(),
