@@ -115,9 +115,10 @@ void CGuessIdiomsMainLayer::bindBoard() {
 
 void CGuessIdiomsMainLayer::bindPanels() {
     for (const char* panel : {"panel_next", "panel_giveup"}) showPanel(panel, false);
-    for (const char* panel : {"panel_fail", "panel_pass"})
-        feature::onTap(showPanel(panel, false)->find<engine::Widget>("btn_get"),
-                       [this](engine::Widget&) { claimReward(); });
+    for (const char* name : {"panel_fail", "panel_pass"})
+        if (const auto panel = showPanel(name, false))
+            feature::onTap(panel->find<engine::Widget>("btn_get"),
+                           [this](engine::Widget&) { claimReward(); });
     onTap("btn_next", [this] { showQuestion(); });
     onTap("panel_giveup", [this] { showPanel("panel_giveup", false); });
     onTap("btn_giveup", [this] { showFailPanel(); });
