@@ -81,6 +81,7 @@ void AnswerBook::add(const std::string& name, const Json::Value& entry) {
 Answer AnswerBook::answerTo(const Request& request) {
     accounts_.see(request);
     last_ = request;
+    ++times_[request.name];
     if (const auto known = answers_.find(request.name); known != answers_.end()) return known->second;
     if (!expectsReply(request)) return std::vector<Reply>();
     const std::string stem = request.name.substr(0, request.name.size() - std::string("Request").size());
@@ -111,6 +112,8 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "players") return accounts_.players();
     if (name == "player") return accounts_.player();
     if (name == "playerId") return accounts_.player()["id"];
+    if (name == "playerName") return accounts_.player()["name"];
+    if (name == "times") return times_[last_.name];
     if (name.starts_with("sent.")) return sentField(name.substr(std::string("sent.").size()));
     if (const auto own = variables.find(name); own != variables.end()) return own->second;
     problems_.push_back("There is no value \"$" + name + "\"");

@@ -21,7 +21,8 @@ namespace host {
 //     "Player": {"level": 10, "avatar": "h0_1.png"}                          the usual fields of a type
 //   }
 //
-// A text "$sent.area" stands for that field of the request that was answered last.
+// A text "$sent.area" stands for that field of the request that was answered last,
+// "$times" for the number of requests of its kind so far.
 class AnswerBook {
   public:
     // Reads all files of the folder. Damaged ones are named in problems() and skipped.
@@ -45,6 +46,7 @@ class AnswerBook {
     Accounts accounts_;
     Request last_;
     std::map<std::string, std::vector<Reply>> answers_;
+    std::map<std::string, int> times_;  // that a request has come
     std::vector<std::string> problems_;
     int tokens_ = 0;
 };

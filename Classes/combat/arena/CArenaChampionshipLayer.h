@@ -1,7 +1,7 @@
 #pragma once
 
 #include "combat/arena/ArenaRecords.h"
-#include "combat/arena/PlayerCardScreen.h"
+#include "combat/shared/PlayerCardScreen.h"
 
 // The best players of the city, and the first of every district.
 class CArenaChampionshipLayer : public PlayerCardScreen {

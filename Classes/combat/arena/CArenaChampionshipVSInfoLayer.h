@@ -1,7 +1,7 @@
 #pragma once
 
 #include "combat/arena/ArenaRules.h"
-#include "combat/arena/PlayerCardScreen.h"
+#include "combat/shared/PlayerCardScreen.h"
 
 // The Sunday's matches to come: when they begin and, for the semifinals, who fights.
 class CArenaChampionshipVSInfoLayer : public PlayerCardScreen {

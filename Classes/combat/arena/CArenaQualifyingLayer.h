@@ -1,7 +1,7 @@
 #pragma once
 
 #include "combat/arena/ArenaRecords.h"
-#include "combat/arena/PlayerCardScreen.h"
+#include "combat/shared/PlayerCardScreen.h"
 
 struct FightResultData;
 

@@ -1,4 +1,5 @@
 #include "combat/arena/CArenaModuleFacade.h"
+#include "combat/duplicate/DuplicateModuleFacde.h"
 #include "combat/raid/CProvocativeModuleFacade.h"
 #include "core/modules/FacadeManager.h"
 #include "core/modules/Module.h"
@@ -83,7 +84,7 @@ void PipeManager::registerModules() {
         module<CArenaModuleFacade>(ModuleId::Arena),
         module<CFinancialModuleFacade>(ModuleId::Financial),
         module<CStockModuleFacade>(ModuleId::Stock),
-        emptyModule<ModuleId::Duplicate>(),
+        module<DuplicateModuleFacde>(ModuleId::Duplicate),
         module<CMailModuleFacade>(ModuleId::Mail),
         emptyModule<ModuleId::Explore>(),
         module<CChatModuleFacade>(ModuleId::Chat),

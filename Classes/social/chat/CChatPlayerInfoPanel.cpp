@@ -3,16 +3,7 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/LanguageManager.h"
-#include "core/ui/ResourceUtil.h"
-
-namespace {
-
-void showFace(const engine::Node& page, const proto::GetPlayerInfoResponseData& card) {
-    feature::setText(&page, "labName", card.name());
-    if (const auto icon = page.find<engine::ImageView>("staff_icon")) icon->loadFrame(card.icon());
-}
-
-}  // namespace
+#include "core/ui/RobotCard.h"
 
 bool CChatPlayerInfoPanel::init() {
     if (!Screen::init()) return false;
@@ -44,7 +35,8 @@ void CChatPlayerInfoPanel::offerWeapons() {
 
 void fillPlayerCard(const engine::Node& page, const proto::GetPlayerInfoResponseData& card) {
     constexpr int FriendsMax = 20;
-    showFace(page, card);
+    feature::setText(&page, "labName", card.name());
+    if (const auto icon = page.find<engine::ImageView>("staff_icon")) icon->loadFrame(card.icon());
     feature::setText(
         &page, "lab_god",
         engine::formatText(LanguageManager::getInstance().getValue("COMMON_GOLD"), card.money()));
@@ -63,24 +55,15 @@ void fillPlayerCard(const engine::Node& page, const proto::GetPlayerInfoResponse
 void CChatPlayerInfoPanel::showWeapons() {
     const auto page = openPage("CompanyStaffWeaponInfoUI.json");
     if (!page) return;
-    showFace(*page, card_);
-    feature::fillText(page.get(), "lab_area", ResourceUtil::getCityAreaName(card_.area()));
-    feature::setText(page.get(), "lab_firendNum", card_.rank());
-    feature::fillText(page.get(), "lab_weapon_level", card_.fightlevel());
-    feature::setText(page.get(), "level_t", card_.attackpower());
-    feature::setText(page.get(), "level_w", card_.moralepower());
-    feature::setText(page.get(), "level_f", card_.defendpower());
-
-    const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
-    const int weapons[] = {card_.magnetic(), card_.strength(), card_.electric()};
-    for (int slot = 1; slot <= 3; ++slot) {
-        const std::string id = std::to_string(weapons[slot - 1]);
-        const QVJson item = items.getSubDictionary(id);
-        const std::string number = std::to_string(slot);
-        const auto title = page->find<engine::Label>("title_weapon_" + number);
-        if (title) title->setText(item.getItemStringValue("name"));
-        ResourceUtil::setLabelColor(title, id);
-        ResourceUtil::loadImg(page->find<engine::ImageView>("weapon_icon_" + number),
-                              item.getItemStringValue("ico"));
-    }
+    fillRobotCard(*page, {.area = card_.area(),
+                          .name = card_.name(),
+                          .rank = card_.rank(),
+                          .armorLevel = card_.fightlevel(),
+                          .attackPower = card_.attackpower(),
+                          .moralePower = card_.moralepower(),
+                          .defendPower = card_.defendpower(),
+                          .magnetic = card_.magnetic(),
+                          .strength = card_.strength(),
+                          .electric = card_.electric(),
+                          .avatar = card_.icon()});
 }

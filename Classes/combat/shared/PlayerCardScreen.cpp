@@ -1,31 +1,12 @@
-#include "combat/arena/PlayerCardScreen.h"
+#include "combat/shared/PlayerCardScreen.h"
 
 #include "core/constants/NetCode.h"
-#include "core/constants/Res.h"
-#include "core/data/ConfigManager.h"
 #include "core/feature/Texts.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "core/ui/ResourceUtil.h"
+#include "core/ui/RobotCard.h"
 #include "engine/services/NotificationCenter.h"
-
-namespace {
-
-void showWeapons(const engine::Node& card, std::initializer_list<int> weapons) {
-    const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
-    int place = 0;
-    for (const int weapon : weapons) {
-        ++place;
-        const QVJson row = items.getSubDictionary(weapon);
-        const auto name = card.find<engine::Label>(engine::formatText("weapon_name%d", place));
-        if (name) name->setText(row.getItemStringValue("name"));
-        ResourceUtil::setLabelColor(name, std::to_string(weapon));
-        ResourceUtil::loadImg(card.find<engine::ImageView>(engine::formatText("weapon_icon%d", place)),
-                              row.getItemStringValue("ico"));
-    }
-}
-
-}  // namespace
 
 void PlayerCardScreen::askForCard(const std::string& name) {
     auto& center = engine::NotificationCenter::instance();
@@ -49,7 +30,7 @@ std::shared_ptr<engine::Widget> PlayerCardScreen::openCard(const std::string& la
     feature::fillText(card.get(), "baseAttrLable", player.attackPower);
     feature::fillText(card.get(), "fightWillLable", player.moralePower);
     feature::fillText(card.get(), "defenseLabel", player.defendPower);
-    showWeapons(*card, {player.magnetic, player.strength, player.electric});
+    showWeapons(*card, "weapon_name", "weapon_icon", {player.magnetic, player.strength, player.electric});
     return card;
 }
 

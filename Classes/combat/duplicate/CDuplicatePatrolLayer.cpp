@@ -1,0 +1,62 @@
+#include "combat/duplicate/CDuplicatePatrolLayer.h"
+
+#include "combat/duplicate/CDuplicateRoutineEscortLayer.h"
+#include "combat/duplicate/DuplicateModuleFacde.h"
+#include "combat/duplicate/Spotlight.h"
+#include "combat/duplicate/TiredPrompt.h"
+#include "core/feature/Texts.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/modules/PipeManager.h"
+#include "core/ui/ResolutionAdapter.h"
+
+bool CDuplicatePatrolLayer::init() {
+    constexpr int Patrolled = 19;
+    searchName_ = "PATROL";
+    const auto player = DataSource::getInstance().getPlayer();
+    const auto ground = player && Screen::init() ? load("DuplicateCapitalPatrolLayer.json") : nullptr;
+    ship_ = ground ? ground->find<engine::Widget>("spaceImg") : nullptr;
+    if (!ship_) return false;
+    light_ = addSpotlight(*this, *ground, ship_);
+    feature::setText(this, "remainTimes",
+                     feature::languageText("CDUPLICATEROUTINE_ESCORT_REMAIN_TIME", player->convoyCount));
+    showEscortProgress(*this, progress_);
+    onTap("back_btn", [this] { leave(); });
+    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, Patrolled);
+    beginPatrolMove();
+    return true;
+}
+
+void CDuplicatePatrolLayer::beginPatrolMove() {
+    feature::setShown(find<engine::Button>("back_btn"), false);
+    light_->turnOn();
+    const SearchFlight flight = drawFlight(ship_->size());
+    const engine::Point center = ResolutionAdapter::getInstance().center();
+    ship_->run(engine::sequence(
+        {engine::bezierTo(flight.seconds, flight.control1, flight.control2, center), engine::call([this] {
+             light_->turnOff();
+             scoutEnemy(CapitalPatrol);
+             feature::continueGuide();
+         })}));
+}
+
+void CDuplicatePatrolLayer::requireBattle() {
+    constexpr int WillToFight = 5;
+    const auto player = DataSource::getInstance().getPlayer();
+    if (player && player->personality_attr >= WillToFight) {
+        feature::continueGuide();
+        notify(DuplicateNote::FightPatrol);
+    } else {
+        feature::setShown(find<engine::Button>("back_btn"), true);
+        addChild(engine::create<TiredPrompt>("DuplicatePromptUI4.json", TiredPrompt::Entrance));
+    }
+}
+
+void CDuplicatePatrolLayer::receivePatrolChallenge() {
+    feature::setShown(find<engine::Button>("back_btn"), true);
+    feature::closeWait();
+}
+
+void CDuplicatePatrolLayer::leave() {
+    notify(DuplicateNote::GetBoughtPatrols);
+}
