@@ -41,6 +41,6 @@ enum {
     ShowWarehouse = 1011,
     GetItems = 1019,  // body: ItemListQuery
     Items = 1018,     // body: std::vector<CItem>
-    SetPrice = 1007,  // body: OwnedItem
+    SetPrice = 1007,  // body: ItemForSale
 };
 }

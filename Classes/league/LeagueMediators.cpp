@@ -58,7 +58,7 @@ CLeagueConsignmentMarketMediator::CLeagueConsignmentMarketMediator() : TableMedi
     opens<CLeagueConsignmentMarketDoorLayer>(LeagueNote::ShowMarket);
     opens<CLeagueConsignmentMarketBuyLayerr, std::vector<ConsignmentInfo>>(LeagueNote::ShowOffers);
     opens<CLeagueConsignmentMarketSellLayer, std::vector<ConsignmentInfo>>(LeagueNote::ShowOwnOffers);
-    opens<CLeagueConsignmentItemLayer, OwnedItem>(LeagueNote::SetPrice);
+    opens<CLeagueConsignmentItemLayer, ItemForSale>(LeagueNote::SetPrice);
     confirms(PipeCode::P_BUY_CONSIGNMENT_RES, &CLeagueConsignmentMarketBuyLayerr::buyItemRes);
     confirms(PipeCode::P_SET_CONSIGNMENT_RES, &CLeagueConsignmentItemLayer::consignmentFinishRes);
     confirms(PipeCode::P_CANCEL_CONSIGNMENT_RES, &CLeagueConsignmentMarketSellLayer::cancleConsignmentDialog);

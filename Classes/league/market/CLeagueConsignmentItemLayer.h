@@ -5,7 +5,7 @@
 // The price of an item that the player puts up for sale.
 class CLeagueConsignmentItemLayer : public MarketScreen {
   public:
-    CLeagueConsignmentItemLayer(std::weak_ptr<feature::ScreenMediator> mediator, OwnedItem item)
+    CLeagueConsignmentItemLayer(std::weak_ptr<feature::ScreenMediator> mediator, ItemForSale item)
         : MarketScreen(std::move(mediator)), item_(std::move(item)) {}
     bool init() override;
 
@@ -16,5 +16,5 @@ class CLeagueConsignmentItemLayer : public MarketScreen {
     void showGold();
     void sell();
 
-    const OwnedItem item_;
+    const ItemForSale item_;
 };

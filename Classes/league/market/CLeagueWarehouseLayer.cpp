@@ -38,11 +38,11 @@ void CLeagueWarehouseLayer::askFor(int itemType) {
 void CLeagueWarehouseLayer::displayTable(const std::vector<CItem>& items) {
     if (!items_) return;
     const QVJson table = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
-    std::vector<OwnedItem> offered;
+    std::vector<ItemForSale> offered;
     for (const CItem& item : items)
         if (const MarketItem kind = MarketItem::read(table, item.itemId); kind.consignable)
             offered.push_back({item.id, item.itemId, kind});
-    feature::fillRows(*items_, offered, [this](engine::Widget& row, const OwnedItem& item) {
+    feature::fillRows(*items_, offered, [this](engine::Widget& row, const ItemForSale& item) {
         showItem(row, item.kind);
         feature::onTap(row.find<engine::Button>("btn_confirmsale"),
                        [this, item](engine::Widget&) { notify(LeagueNote::SetPrice, &item); });

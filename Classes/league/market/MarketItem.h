@@ -16,7 +16,7 @@ struct MarketItem {
 };
 
 // An item of the player's that the market takes.
-struct OwnedItem {
+struct ItemForSale {
     std::string id;
     int itemid = 0;
     MarketItem kind;
