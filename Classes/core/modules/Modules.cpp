@@ -13,6 +13,8 @@
 #include "jobs/school/CSkillModuleFacade.h"
 #include "league/CLeagueModuleFacade.h"
 #include "money/bank/CFinancialModuleFacade.h"
+#include "money/casino/CEscapeGameModuleFacade.h"
+#include "money/casino/exchange/CRechargeModuleFacade.h"
 #include "money/stock/CStockModuleFacade.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/house/CHouseModuleFacade.h"
@@ -91,12 +93,12 @@ void PipeManager::registerModules() {
         module<CNewsModuleFacade>(ModuleId::News),
         module<CGuildhallModuleFacade>(ModuleId::Guildhall),
         module<CFameModuleFacade>(ModuleId::Fame),
-        emptyModule<ModuleId::EscapeGame>(),
+        module<CEscapeGameModuleFacade>(ModuleId::EscapeGame),
         module<CTVStationModuleFacade>(ModuleId::TVStation),
         module<CProvocativeModuleFacade>(ModuleId::Provocative),
         module<CSettingModuleFacade>(ModuleId::Setting),
         emptyModule<ModuleId::Task>(),
-        emptyModule<ModuleId::Recharge>(),
+        module<CRechargeModuleFacade>(ModuleId::Recharge),
         module<CCommunityModuleFacade>(ModuleId::Community),
     };
     for (const auto& [id, factory] : modules)

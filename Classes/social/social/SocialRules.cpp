@@ -1,12 +1,11 @@
 #include "social/social/SocialRules.h"
 
 #include <algorithm>
-#include <vector>
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/RandomNumber.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/Remarks.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -68,14 +67,7 @@ std::string otherLine(Line kind, const std::string& textId) {
     const QVJson table = ConfigManager::getInstance().getConfig(Res::DATA_DODOC_JSON);
     if (StringUtil::getIntValue(textId) >= 1)
         if (const QVJson row = table.getSubDictionary(textId)) return row.getItemStringValue("info");
-
-    std::vector<std::string> lines;
-    for (const std::string& key : table.getAllMemberNames()) {
-        const QVJson row = table.getSubDictionary(key);
-        if (row.getItemIntValue("doc_type", -1) == static_cast<int>(kind))
-            lines.push_back(row.getItemStringValue("info"));
-    }
-    return lines.empty() ? std::string() : lines[randomBelow(static_cast<int>(lines.size()))];
+    return feature::drawRemark(kind);
 }
 
 }  // namespace social

@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "core/feature/Remarks.h"
+
 class CNpc;
 struct CBuff;
 
@@ -23,7 +25,7 @@ std::string itemName(int itemId);
 // What an NPC says of something pleasant; empty for an unknown text.
 std::string pleasedLine(const std::string& textId);
 // What an NPC says of something else: the given text or, when there is no such text, any of its kind.
-enum class Line { Invitation = 0, Refused = 1 };
+using Line = feature::Remark;
 std::string otherLine(const std::string& textId);
 std::string otherLine(Line kind, const std::string& textId);
 

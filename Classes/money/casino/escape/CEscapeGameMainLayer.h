@@ -1,0 +1,14 @@
+#pragma once
+
+#include "money/casino/CoinGameScreen.h"
+
+// The way into the escape game.
+class CEscapeGameMainLayer : public CoinGameScreen {
+  public:
+    using CoinGameScreen::CoinGameScreen;
+    bool init() override;
+
+  private:
+    void noRoundsLeft() override;
+    void buyCoins() override;
+};

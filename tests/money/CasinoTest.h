@@ -1,0 +1,35 @@
+#pragma once
+
+#include "Casino.pb.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/modules/ModuleId.h"
+#include "engine/ui/Widgets.h"
+#include "tests/support/GameTest.h"
+
+// The casino with a guest who may play everything.
+class CasinoTest : public GameTest {
+  protected:
+    static constexpr const char* Guest =
+        "level: 10 gold: 250000 coin: 3 fishCount: 2 awareness_attr: 80 logic_attr: 80 health_attr: 80 "
+        "personality_attr: 80 glamour_attr: 80 communicate_attr: 80";
+
+    void visit(int startType, const std::string& guest = Guest) {
+        signIn(guest);
+        start(ModuleId::EscapeGame, startType);
+        tick(1);
+    }
+    bool shown(const std::string& path) { return find(path)->visible; }
+    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
+    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
+    // What the client has told of the last game.
+    std::string reported() {
+        const auto sent = server().requests("GameResultRequest");
+        if (sent.empty()) return "nothing";
+        const auto result = sent.back().as<proto::GameResultRequestData>();
+        return std::to_string(result.gameid()) + ": " + std::to_string(result.result()) + ", " + result.tmp();
+    }
+    void refuse(const std::string& request) {
+        server().answer(request, "ErrorResponse", R"({"code": 1026})");
+    }
+};

@@ -1,0 +1,103 @@
+#include <algorithm>
+#include <map>
+
+#include "core/modules/PipeManager.h"
+#include "engine/services/Recorder.h"
+#include "tests/money/CasinoTest.h"
+
+namespace {
+
+class CoinShopTest : public CasinoTest {
+  protected:
+    enum Shop { Coins = 1018, Prizes = 1019 };
+    void open(Shop shop, const std::string& guest) {
+        signIn(guest);
+        start(ModuleId::Recharge, shop);
+    }
+    std::string ordered() {
+        std::string orders;
+        for (const auto& sent : server().requests("SupplementCoinRequest")) {
+            const auto order = sent.as<proto::SupplementCoinRequestData>();
+            orders += std::to_string(order.type()) + ":" + std::to_string(order.coin()) + " ";
+        }
+        return orders;
+    }
+    static bool purchaseWasTold() {
+        return std::ranges::any_of(engine::takeCalls(), [](const engine::Call& call) {
+            return call.service == "analytics" && call.text.find("GameCoin") != std::string::npos;
+        });
+    }
+};
+
+TEST_F(CoinShopTest, GoldBuysCoins) {
+    open(Coins, "gold: 99999 coin: 7");
+    tap("btn_coin_2");
+    EXPECT_EQ(text("label_num") + " " + text("label_gold") + " " + text("label_diamond"), "10 100000 10");
+    tap("btn_gold");
+    EXPECT_EQ(text("description"), "You don't have enough gold.");
+    player().gold = 100000;
+    tap("btn_gold");
+    settle();
+    EXPECT_EQ(ordered(), "1:10 ");
+    EXPECT_EQ(text("label_my_coin"), "17");
+    EXPECT_EQ(text("label_coin_value"), "10");
+    tap("panel_result");
+    EXPECT_FALSE(shown("panel_result"));
+}
+
+TEST_F(CoinShopTest, DiamondsBuyCoinsAndOnlyATrueSaleIsCounted) {
+    open(Coins, "diamond: 29 coin: 7");
+    tap("btn_coin_3");
+    tap("btn_diamond");
+    EXPECT_EQ(text("label_body"),
+              "You don't have enough diamonds for the large coin package. Would you like to get some?");
+    tap("btn_close");
+    player().diamond = 30;
+    refuse("SupplementCoinRequest");
+    tap("btn_diamond");
+    settle();
+    EXPECT_EQ(text("label_my_coin"), "7");
+    EXPECT_FALSE(purchaseWasTold());
+
+    server().answer("SupplementCoinRequest", "ServerResponse", R"({"proto": "$request", "code": 0})");
+    tap("btn_diamond");
+    settle();
+    EXPECT_EQ(ordered(), "2:30 2:30 ");
+    EXPECT_EQ(text("label_my_coin"), "37");
+    EXPECT_TRUE(purchaseWasTold());
+}
+
+TEST_F(CoinShopTest, EachPrizeHasItsPrice) {
+    server().answer("PrizeExchangeRequest", "PrizeExchangeResponse", R"({"item": {"itemid": 10103}})");
+    open(Prizes, "");
+    int number = 0;
+    for (const int price : {200, 50, 20}) {
+        const std::string panel = "panel_bg" + std::to_string(++number);
+        tap("btn_coin_" + std::to_string(number));
+        player().prizeCode = price - 1;
+        tap(panel + "/btn_diamond");
+        EXPECT_TRUE(shown("panel_noprize"));
+        tap("panel_noprize");
+        EXPECT_EQ(asked("PrizeExchangeRequest"), number - 1u);
+
+        player().prizeCode = price;
+        tap(panel + "/btn_diamond");
+        settle();
+        const auto sent = server().requests("PrizeExchangeRequest");
+        ASSERT_EQ(sent.size(), static_cast<std::size_t>(number));
+        EXPECT_EQ(sent.back().as<proto::PrizeExchangeRequestData>().type(), number - 1);
+        EXPECT_EQ(text("itemName"), "Friendship card");
+        tap("panel_result");
+    }
+}
+
+TEST_F(CoinShopTest, ThePlayersOwnPagesGetThePlayerBack) {
+    signIn();
+    const std::map<std::string, int> wayBack{{"type", ModuleId::Personal}, {"subType", 1}};
+    PipeManager::getInstance().startUpModule(ModuleId::Recharge, &wayBack, Coins);
+    EXPECT_TRUE(exists("second_view/coin_shop"));
+    tap("btn_back");
+    EXPECT_EQ(modules(), std::vector{int{ModuleId::Personal}});
+}
+
+}  // namespace
