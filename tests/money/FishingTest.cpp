@@ -13,7 +13,8 @@ class FishingTest : public CasinoTest {
         settle();
     }
     void pullWhenFishBite() {
-        for (int second = 0; second < 300 && angler() != "wait2"; ++second) tick(1);
+        srand48(++seed_);  // rubbish sets the random numbers back to the time
+        for (int step = 0; step < 3000 && angler() != "wait2"; ++step) tick(0.1f);
         ASSERT_EQ(angler(), "wait2");
         tap("fishing_pond");
         tick(0.8f);
@@ -30,6 +31,9 @@ class FishingTest : public CasinoTest {
         }
         ADD_FAILURE() << "only rubbish";
     }
+
+  private:
+    long seed_ = 0;
 };
 
 TEST_F(FishingTest, AFishIsSoldOrTradedAndTheRoundGoesOn) {
