@@ -29,6 +29,13 @@ class CasinoTest : public GameTest {
         const auto result = sent.back().as<proto::GameResultRequestData>();
         return std::to_string(result.gameid()) + ": " + std::to_string(result.result()) + ", " + result.tmp();
     }
+    void giveNoReward(int game) {
+        server().answer("GameResultRequest", [game](const host::Request&) {
+            proto::GameResultResponseData reply;
+            reply.set_gameid(game);
+            return host::Answer(reply);
+        });
+    }
     void refuse(const std::string& request) {
         server().answer(request, "ErrorResponse", R"({"code": 1026})");
     }

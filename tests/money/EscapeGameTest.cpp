@@ -68,7 +68,7 @@ TEST_F(EscapeGameTest, AWrongKeyCostsOnlyTime) {
 }
 
 TEST_F(EscapeGameTest, TheChaseEndsAfter55Seconds) {
-    server().answer("GameResultRequest", "GameResultResponse", R"({"gameid": 3})");
+    giveNoReward(3);
     begin();
     openDoor();
     openDoor();

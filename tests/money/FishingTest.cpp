@@ -48,7 +48,7 @@ TEST_F(FishingTest, AFishIsSoldOrTradedAndTheRoundGoesOn) {
     tap("panel_getgold");
 
     catchFish();
-    server().answer("GameResultRequest", "GameResultResponse", R"({"gameid": 2})");
+    giveNoReward(2);
     tap("explorebtn");
     settle();
     EXPECT_TRUE(reported().ends_with(", 2")) << reported();
