@@ -1,3 +1,5 @@
+#include "money/casino/CEscapeGameModuleFacade.h"
+#include "money/casino/CasinoProxies.h"
 #include "tests/money/CasinoTest.h"
 
 namespace {
@@ -82,6 +84,17 @@ TEST_F(CasinoTest, WithoutRoundsOrCoinsNobodyIsAsked) {
     EXPECT_EQ(asked("GameStartRequest"), 0u);
     tap("suppleCoinBtn");
     EXPECT_TRUE(exists("coin_shop"));
+}
+
+TEST_F(CasinoTest, AnAwardNamesOnlyWhatItGives) {
+    visit(0);
+    const CasinoAward award{.type = 1, .gold = 500};
+    CoreMVC::Facade::getInstance("CEscapeGameModuleFacade")->sendNotification(CasinoNote::Award, &award);
+    settle();
+    ASSERT_EQ(asked("CasinoAwardRequest"), 1u);
+    const auto sent = server().requests("CasinoAwardRequest")[0].as<proto::CasinoAwardRequestData>();
+    EXPECT_EQ(sent.gold(), 500);
+    EXPECT_EQ(sent.credit(), 0);
 }
 
 }  // namespace
