@@ -4,7 +4,6 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/net/CNetManager.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
@@ -18,7 +17,7 @@ class DuplicateTest : public GameTest {
     void open(const std::string& fields, const std::string& activity) {
         signIn(R"(name: "Ann" level: 20 )" + fields);
         player().armorInfo.level = 3;
-        ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+        openPushChannel();
         start(ModuleId::Duplicate);
         tap(activity);
         settle();

@@ -15,7 +15,7 @@ class LeagueGame : public GameTest {
   protected:
     void open(const std::string& player) {
         signIn(player);
-        ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+        openPushChannel();
         start(ModuleId::League);
         settle();
     }

@@ -3,7 +3,6 @@
 #include "Work.pb.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
-#include "core/net/CNetManager.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "social/mail/CMailModuleFacade.h"
@@ -18,7 +17,7 @@ class MailTest : public GameTest {
   protected:
     void enter(int type, const std::string& player = "level: 30") {
         signIn(player);
-        ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+        openPushChannel();
         start(ModuleId::Mail, type);
         settle();
     }
