@@ -59,7 +59,8 @@ void AnswerBook::read(const std::string& folder) {
 }
 
 void AnswerBook::add(const std::string& name, const Json::Value& entry) {
-    if (!name.ends_with("Request") && !name.ends_with("CM")) {
+    const std::string message = name.substr(0, name.find(' '));
+    if (!message.ends_with("Request") && !message.ends_with("CM")) {
         // Messages are written by their names, records by their types.
         maker_.setUsual(wire::make(name) ? name + "Data" : name, entry);
         return;
@@ -82,6 +83,11 @@ Answer AnswerBook::answerTo(const Request& request) {
     accounts_.see(request);
     last_ = request;
     ++times_[request.name];
+    const std::string fields = request.message ? request.message->ShortDebugString() + " " : "";
+    for (const auto& [name, answer] : answers_)
+        if (name.starts_with(request.name + " ") &&
+            fields.find(name.substr(request.name.size() + 1) + " ") != std::string::npos)
+            return answer;
     if (const auto known = answers_.find(request.name); known != answers_.end()) return known->second;
     if (!expectsReply(request)) return std::vector<Reply>();
     const std::string stem = request.name.substr(0, request.name.size() - std::string("Request").size());

@@ -18,6 +18,7 @@ namespace host {
 //   {
 //     "AddPlayerRequest": "LoginResponse",                                 another message
 //     "WorkingRequest": ["WorkingResponse", {"SysMsgSM": {"msg": "hi"}}],  several; those in SM are pushed
+//     "GetItemListRequest itemType: 3": {"GetItemListResponse": {}},       when the request has that field
 //     "Player": {"level": 10, "avatar": "h0_1.png"}                          the usual fields of a type
 //   }
 //

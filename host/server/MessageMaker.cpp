@@ -19,6 +19,7 @@ std::optional<std::int64_t> wholeNumber(const Json::Value& value) {
     if (value.isInt64()) return value.asInt64();
     if (!value.isString()) return {};
     const std::string text = value.asString();
+    if (text.empty()) return 0;  // a field that the request left out
     std::int64_t number = 0;
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
     if (error != std::errc() || end != text.data() + text.size()) return {};

@@ -52,16 +52,14 @@ void pulse(engine::Node& node) {
 
 bool SetBattleAttackLayer::init() {
     const auto player = DataSource::getInstance().getPlayer();
-    if (!player || !Screen::init() || !load("SetBattleUI.json")) return false;
+    if (!player || !DragScreen::init() || !load("SetBattleUI.json")) return false;
 
     const CArmorEntity& armour = player->armorInfo;
     split_ = {
         armour.attackPower + armour.useAttack,
         {armour.*weaponModules[0].attack, armour.*weaponModules[1].attack, armour.*weaponModules[2].attack}};
     for (int i = 0; i < EnergySplit::Modules; ++i) addModule(i, armour);
-    dragged_ = std::make_shared<engine::ImageView>();
-    dragged_->visible = false;
-    addChild(dragged_, 100);
+    for (const Module& module : modules_) addPlace(module.icon, module.icon);
     showEnergies(Rounding::Down);
 
     onTap("btn_back", [this] {
@@ -82,7 +80,7 @@ bool SetBattleAttackLayer::init() {
 }
 
 void SetBattleAttackLayer::onEnter() {
-    Screen::onEnter();
+    DragScreen::onEnter();
     engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_SETTINGBATTLEATTACK,
                                                [this](engine::AnyRef object) {
                                                    const auto* percents = object.as<const std::vector<int>>();
@@ -241,46 +239,8 @@ void SetBattleAttackLayer::showBattleInfo() {
     });
 }
 
-int SetBattleAttackLayer::moduleAt(engine::Point point) const {
-    for (int i = 0; i < EnergySplit::Modules; ++i)
-        if (modules_[i].icon && modules_[i].icon->worldBounds().contains(point)) return i;
-    return -1;
-}
-
-bool SetBattleAttackLayer::onTouchBegan(const engine::Touch& touch) {
-    source_ = info_.expired() ? moduleAt(touch.position) : -1;
-    if (source_ < 0) return Screen::onTouchBegan(touch);
-    modules_[source_].icon->visible = false;
-    dragged_->loadFile(modules_[source_].icon->image());
-    dragged_->setPosition(touch.position);
-    dragged_->visible = true;
-    return true;
-}
-
-void SetBattleAttackLayer::onTouchMoved(const engine::Touch& touch) {
-    if (source_ < 0) return Screen::onTouchMoved(touch);
-    dragged_->setPosition(touch.position);
-}
-
-void SetBattleAttackLayer::onTouchEnded(const engine::Touch& touch) {
-    if (source_ < 0) return Screen::onTouchEnded(touch);
-    const int source = endDrag(), target = moduleAt(touch.position);
-    if (target >= 0 && target != source) changeWeponInfo(source, target);
-}
-
-void SetBattleAttackLayer::onTouchCancelled(const engine::Touch& touch) {
-    if (source_ < 0) return Screen::onTouchCancelled(touch);
-    endDrag();
-}
-
-int SetBattleAttackLayer::endDrag() {
-    dragged_->visible = false;
-    modules_[source_].icon->visible = true;
-    return std::exchange(source_, -1);
-}
-
 // The energies stay with their modules.
-void SetBattleAttackLayer::changeWeponInfo(int source, int target) {
+void SetBattleAttackLayer::dropped(int source, int target) {
     std::swap(modules_[source].weapon, modules_[target].weapon);
     showWeapon(modules_[source]);
     showWeapon(modules_[target]);

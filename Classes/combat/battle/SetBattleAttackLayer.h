@@ -4,30 +4,24 @@
 
 #include "combat/battle/EnergySplit.h"
 #include "core/constants/Res.h"
-#include "core/feature/Screen.h"
+#include "core/feature/DragScreen.h"
 #include "core/feature/SheetGuard.h"
 
 struct CArmorEntity;
 
 // Where the player splits the robot's energy among its three weapons and moves weapons between the modules.
-class SetBattleAttackLayer : public feature::Screen {
+class SetBattleAttackLayer : public feature::DragScreen {
   public:
     // The type with which the robot's screen opens it; there it stays open when the split is saved. From
     // anywhere else it leads on to a fight, and closes.
     static constexpr int FromRobot = 1000;
 
     SetBattleAttackLayer(std::weak_ptr<feature::ScreenMediator> mediator, int type)
-        : Screen(std::move(mediator)), type_(type) {}
+        : DragScreen(std::move(mediator)), type_(type) {}
     bool init() override;
     void onEnter() override;
 
     void setBattleParamsSuccess();
-
-    // Weapons are dragged from module to module by their icons.
-    bool onTouchBegan(const engine::Touch& touch) override;
-    void onTouchMoved(const engine::Touch& touch) override;
-    void onTouchEnded(const engine::Touch& touch) override;
-    void onTouchCancelled(const engine::Touch& touch) override;
 
   private:
     struct Weapon {
@@ -56,9 +50,9 @@ class SetBattleAttackLayer : public feature::Screen {
     void showEnergies(Rounding rounding = Rounding::Up);
     void showSurplus();
 
-    int moduleAt(engine::Point point) const;  // whose icon is there, or -1
-    int endDrag();                            // the module that the weapon came from, or -1
-    void changeWeponInfo(int source, int target);
+    // Weapons are dragged from module to module by their icons.
+    bool canDrag() const override { return info_.expired(); }
+    void dropped(int source, int target) override;
 
     void confirm();
     void showBattleInfo();
@@ -67,8 +61,6 @@ class SetBattleAttackLayer : public feature::Screen {
     EnergySplit split_{0, {}};
     std::array<Module, EnergySplit::Modules> modules_;
     feature::SheetGuard sheets_{Res::UI_SHEET_BATTLE_PLIST};
-    std::shared_ptr<engine::ImageView> dragged_;
-    int source_ = -1;
     int holdStep_ = 1;
     std::weak_ptr<engine::Widget> info_;
 };

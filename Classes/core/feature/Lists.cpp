@@ -4,6 +4,14 @@
 
 namespace feature {
 
+std::shared_ptr<engine::ListView> emptyList(const engine::Node& screen, std::string_view list) {
+    const auto found = screen.find<engine::ListView>(list);
+    if (!found) return nullptr;
+    found->setItemModel(found->item(0));
+    found->removeAllItems();
+    return found;
+}
+
 void showTypeTabs(const engine::Node& screen, int shownType, const std::function<void(int type)>& choose) {
     for (int type = 1; type <= 6; ++type) {
         const auto tab = screen.find<engine::Button>("img_" + std::to_string(type));

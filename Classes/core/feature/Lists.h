@@ -17,6 +17,9 @@ void fillRows(engine::ListView& list, const Items& items, Fill&& fill) {
         if (const auto row = list.pushBackDefaultItem()) fill(*row, item);
 }
 
+// A list of the layout, emptied, that makes its rows like its first one.
+std::shared_ptr<engine::ListView> emptyList(const engine::Node& screen, std::string_view list);
+
 // Empties a screen's list and adds a row for each of the items, all from one layout:
 //
 //   fillList(*this, "list_job", "WorkProspectsItem.json", posts, [](engine::Widget& row, const Post& post) {

@@ -9,17 +9,17 @@
 
 namespace feature {
 
-// The start of a module that always begins with the same screen: registers the module's mediators and
-// proxies in their order, then sends the notification that shows the screen:
+// The usual start of a module: registers the module's mediators and proxies in their order, then sends the
+// notification that shows the first screen, with the type that the module was started with:
 //
 //   using CSkillStartUpCommand =
 //       StartUpCommand<SkillNote::ShowSchool, CSkillMediator, CSkillRequestProxy, CSkillResponseProxy>;
 template <int FirstScreen, class... Parts>
 class StartUpCommand : public CoreMVC::SimpleCommand {
   public:
-    void execute(const CoreMVC::Notification&) override {
+    void execute(const CoreMVC::Notification& notification) override {
         (add<Parts>(), ...);
-        sendNotification(FirstScreen);
+        sendNotification(FirstScreen, {}, notification.getType());
     }
 
   private:

@@ -23,23 +23,29 @@ std::string CItem::getSubDetailDescript(const QVJson& table, const char* bonus, 
     return engine::formatText(table.getSubDictionary(bonus).getItemStringValue("info"), value);
 }
 
-std::string CItem::getCrystalAdditionDescription(const QVJson& table) const {
+std::vector<std::string> crystalBonusLines(const Bonuses& crystal, const QVJson& table) {
     const std::pair<const char*, int> bonuses[] = {
-        {"wealthAddition", wealthAddition},
-        {"expAddition", expAddition},
-        {"useAttack", useAttack},
-        {"attackIntensify", attackIntensify},
-        {"defendAddition", defendAddition},
-        {"moraleAddition", moraleAddition},
-        {"fightSkillRate", fightSkillRate},
-        {"repairAddition", repairAddition},
-        {"tolerantAddition", tolerantAddition},
+        {"wealthAddition", crystal.wealthAddition},
+        {"expAddition", crystal.expAddition},
+        {"useAttack", crystal.useAttack},
+        {"attackIntensify", crystal.attackIntensify},
+        {"defendAddition", crystal.defendAddition},
+        {"moraleAddition", crystal.moraleAddition},
+        {"fightSkillRate", crystal.fightSkillRate},
+        {"repairAddition", crystal.repairAddition},
+        {"tolerantAddition", crystal.tolerantAddition},
     };
-    std::string lines;
+    std::vector<std::string> lines;
     for (const auto& [bonus, value] : bonuses) {
-        const std::string line = getSubDetailDescript(table, bonus, value);
-        if (!line.empty()) lines += line + "\r\n";
+        const std::string line = CItem::getSubDetailDescript(table, bonus, value);
+        if (!line.empty()) lines.push_back(line);
     }
-    if (!lines.empty()) return lines;
+    return lines;
+}
+
+std::string CItem::getCrystalAdditionDescription(const QVJson& table) const {
+    std::string text;
+    for (const std::string& line : crystalBonusLines(*this, table)) text += line + "\r\n";
+    if (!text.empty()) return text;
     return LanguageManager::getInstance().getValue("CRYSTALL_NO_DESCRIPTION_NOW_LEVEL_BODY") + "\r\n";
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "core/data/QVJson.h"
 #include "core/model/Bonuses.h"
@@ -8,6 +9,9 @@
 namespace proto {
 class Goods;
 }
+
+// A line for each bonus of a crystal. The table maps bonuses to texts.
+std::vector<std::string> crystalBonusLines(const Bonuses& crystal, const QVJson& table);
 
 // An item that the player owns. The item table describes its type; the screens fill in what they need of it.
 struct CItem : Bonuses {

@@ -6,6 +6,7 @@
 #include "core/modules/PipeManager.h"
 #include "enterprise/company/CCompanyModuleFacade.h"
 #include "enterprise/manage/CManageModuleFacade.h"
+#include "equipment/personal/CPersonalModuleFacade.h"
 #include "explore/fame/CFameModuleFacade.h"
 #include "explore/guildhall/CGuildhallModuleFacade.h"
 #include "jobs/agency/CWorkModuleFacade.h"
@@ -80,7 +81,7 @@ void PipeManager::registerModules() {
         module<CMallModuleFacade>(ModuleId::Mall),
         module<CCompanyModuleFacade>(ModuleId::Company),
         module<CCBDModuleFacade>(ModuleId::CBD),
-        emptyModule<ModuleId::Personal>(),
+        module<CPersonalModuleFacade>(ModuleId::Personal),
         module<CManageModuleFacade>(ModuleId::Manage),
         module<CJobsModuleFacade>(ModuleId::Jobs),
         module<CArenaModuleFacade>(ModuleId::Arena),

@@ -6,12 +6,10 @@
 #include "core/model/DataSource.h"
 #include "core/ui/ResourceUtil.h"
 #include "core/ui/WeaponDetails.h"
+#include "core/ui/WeaponSupport.h"
 #include "engine/ui/Lists.h"
 
 namespace {
-
-// What a weapon asks of the player's armour.
-enum SupportType { Power = 3, Rage = 5 };
 
 std::string counted(const char* textKey, int count) {
     return engine::formatText(LanguageManager::getInstance().getValue(textKey), count);
@@ -80,21 +78,16 @@ void WeaponUI::setTopArea(const CArmorEntity& armour, int crystals) {
 }
 
 void WeaponUI::showRequirement(const CArmorEntity& armour) {
-    const QVJson row = tables_.itemSkill.getSubDictionary(weapon_.equipItemid);
-    const int support = row.getItemIntValue("status_type");
-    // Each whole hundred of tolerance takes the requirement off once.
-    const int required = row.getItemIntValue("status_num") * (1 + weapon_.tolerantAddition / -100);
-    feature::fillText(this, "label_need",
-                      LanguageManager::getInstance().getValue("SUPPORT_TYPE_" + std::to_string(support)),
-                      required);
+    const WeaponSupport support(tables_.itemSkill.getSubDictionary(weapon_.equipItemid),
+                                weapon_.tolerantAddition);
+    feature::fillText(this, "label_need", support.typeName(), support.required);
 
-    const int available = support == Power ? armour.attackPower + armour.useAttack : armour.moralePower;
     const auto rage = find<engine::Label>("label_zhanshi_info");
     if (rage) rage->visible = false;
-    const auto kind = support == Rage ? rage : find<engine::Label>("label_zhanneng_info");
-    feature::fillText(this, "label_total_type", kind ? kind->text() : "", available);
+    const auto kind = support.type == WeaponSupport::Rage ? rage : find<engine::Label>("label_zhanneng_info");
+    feature::fillText(this, "label_total_type", kind ? kind->text() : "", support.available(armour));
     if (auto bar = find<engine::ImageView>("img_bar_bg"))
-        bar->loadFrame(required > available ? Res::COMMUNICATE_VALUE_BG : barImage_);
+        bar->loadFrame(support.isMetBy(armour) ? barImage_ : Res::COMMUNICATE_VALUE_BG);
 }
 
 void WeaponUI::showNextWeapon() {

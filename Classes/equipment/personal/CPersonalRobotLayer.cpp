@@ -1,0 +1,112 @@
+#include "equipment/personal/CPersonalRobotLayer.h"
+
+#include <cstdint>
+
+#include "combat/battle/SetBattleAttackLayer.h"
+#include "core/constants/NetCode.h"
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/feature/Texts.h"
+#include "core/model/WeaponModules.h"
+#include "core/modules/PipeManager.h"
+#include "core/ui/ResourceUtil.h"
+#include "engine/services/NotificationCenter.h"
+#include "equipment/personal/CPersonalModuleFacade.h"
+#include "equipment/personal/PersonalProxies.h"
+#include "equipment/personal/PersonalScreen.h"
+#include "equipment/personal/RobotRules.h"
+
+namespace {
+
+// The widgets of each module, in the order of the modules.
+struct ModuleWidgets {
+    const char *button, *icon, *name, *power, *defence, *defenceBonus, *attackBonus;
+};
+constexpr ModuleWidgets moduleWidgets[] = {
+    {"btn_waterfall", "waterfall_weapon_icon", "waterfall_weapon_label", "waterfall_warfare_label",
+     "waterfall_defence_label", "waterfall_add_default", "water_zhannengjihua"},
+    {"btn_forcefield", "forcefield_weapon_icon", "forcefield_weapon_label", "forcefield_warfare_label",
+     "forcefield_defence_label", "forcefirld_add_defalut", "water_zhanneng_jihua"},
+    {"btn_electricshock", "electricshock_weapon_icon", "electricshock_weapon_label",
+     "electricshock_warfare_label", "electricshock_defence_label", "elect_add_value", "elect_zhannengjiahua"},
+};
+
+}  // namespace
+
+bool CPersonalRobotLayer::init() {
+    if (!DragScreen::init() || !load("PersonalRobotUI.json")) return false;
+    const CArmorEntity& robot = player_->armorInfo;
+    feature::setText(this, "robotlevel_label",
+                     feature::languageText("PERSONAL_ARMOR_PLAYER_LEAVEL", robot.level));
+    const RobotExperience experience = robotExperience(robot);
+    feature::setText(this, "exp_label", experience.text);
+    if (const auto slider = find<engine::Slider>("slider_level")) slider->setPercent(experience.percent);
+
+    bindButtons();
+    for (const ModuleWidgets& widgets : moduleWidgets)
+        addPlace(find<engine::ImageView>(widgets.icon), find<engine::Widget>(widgets.button));
+    showModuleData();
+    // The robot's message may come after the answer to the request, and the energies are set on another
+    // screen.
+    for (const char* change : {NetCode::S_ARMOR_ENTITY_RES, NetCode::G_SET_BATTLE_RESULT})
+        engine::NotificationCenter::instance().add(weak_from_this(), change,
+                                                   [this](engine::AnyRef) { showModuleData(); });
+    return true;
+}
+
+void CPersonalRobotLayer::bindButtons() {
+    onTap("btn_up", [this] {
+        leavePersonal(*this);
+        feature::continueGuide();
+    });
+    onTap("btn_left", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalPage::Robot, -1)); });
+    onTap("btn_right", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalPage::Robot, 1)); });
+    onTap("btn_lookup", [this] { notify(PersonalNote::ShowQuickView); });
+    onTap("btn_setbattle", [] {
+        PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, {},
+                                               SetBattleAttackLayer::FromRobot);
+    });
+    onTap("up_button", [this] { notify(PersonalNote::ShowUpgrade); });
+    const auto upgrade = find<engine::Button>("up_button");
+    feature::setUsable(upgrade, player_->hasRobotUpEvent());
+    constexpr int HighestLevel = 100;
+    constexpr const char* Complete = "person_robot_can_up_no.png";
+    if (upgrade && player_->armorInfo.level == HighestLevel) upgrade->setImages(Complete, Complete, Complete);
+
+    for (std::size_t i = 0; i < weaponModules.size(); ++i) {
+        onTap(moduleWidgets[i].button, [this, part = weaponModules[i].weapon] {
+            notify(PersonalNote::ShowWeapon, &(player_->armorInfo.*part));
+            feature::continueGuide();
+        });
+    }
+}
+
+void CPersonalRobotLayer::showModuleData() {
+    const CArmorEntity& robot = player_->armorInfo;
+    const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
+    for (std::size_t i = 0; i < weaponModules.size(); ++i) {
+        const WeaponModule& module = weaponModules[i];
+        const ModuleWidgets& widgets = moduleWidgets[i];
+        const CArmorChildEntity& weapon = robot.*module.weapon;
+        const QVJson item = items.getSubDictionary(weapon.equipItemid);
+        ResourceUtil::loadImg(find<engine::ImageView>(widgets.icon), item.getItemStringValue("ico"));
+        feature::setText(this, widgets.name, item.getItemStringValue("name"));
+        const std::int64_t power = std::int64_t{weapon.attackIntensify} * (robot.*module.attack) / 100;
+        feature::setText(this, widgets.power, std::to_string(power));
+        feature::setText(this, widgets.defence, robot.*module.defend);
+        feature::fillText(this, widgets.attackBonus, weapon.attackIntensify);
+        feature::fillText(this, widgets.defenceBonus, weapon.defendAddition);
+        if (const auto bonus = find<engine::Label>(widgets.defenceBonus))
+            bonus->visible = weapon.defendAddition != 0;
+    }
+}
+
+// The server decides: the pictures change places when its answer has come.
+void CPersonalRobotLayer::dropped(int source, int target) {
+    std::array<std::string, weaponModules.size()> ids;
+    for (std::size_t i = 0; i < ids.size(); ++i)
+        ids[i] = (player_->armorInfo.*weaponModules[i].weapon).equipid;
+    std::swap(ids[source], ids[target]);
+    const WeaponOrder order{.magnetic = ids[0], .strength = ids[1], .electric = ids[2]};
+    notify(PersonalNote::MoveWeapons, &order);
+}

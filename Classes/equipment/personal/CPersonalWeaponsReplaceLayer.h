@@ -1,0 +1,22 @@
+#pragma once
+
+#include "core/ui/WeaponSupport.h"
+#include "equipment/personal/PersonalScreen.h"
+
+// The weapons in the player's bag, of which one may take the place of a module's present one.
+class CPersonalWeaponsReplaceLayer : public WeaponScreen {
+  public:
+    using WeaponScreen::WeaponScreen;
+    bool init() override;
+    void onEnter() override;
+    void answered() override;
+
+  private:
+    void showMounted();
+    void showRow(engine::Widget& row, const CItem& item);
+    void askForCard(const std::string& weapon);
+    void openCard(const CArmorChildEntity& weapon);
+    void mount(const std::string& weapon);
+
+    const WeaponTables tables_ = WeaponTables::load();
+};

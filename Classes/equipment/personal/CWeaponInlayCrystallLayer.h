@@ -1,0 +1,32 @@
+#pragma once
+
+#include "equipment/personal/CPersonalModuleFacade.h"
+#include "equipment/personal/PersonalScreen.h"
+
+// The crystals of a weapon: the player sets those from the bag into free slots, and melts others out. The
+// pages follow each other; after each change, and on the way back, the screen begins anew.
+class CWeaponInlayCrystallLayer : public WeaponScreen {
+  public:
+    using WeaponScreen::WeaponScreen;
+    bool init() override;
+    void answered() override { notifyWithWeapon(PersonalNote::ShowCrystals); }
+
+  private:
+    bool openPage(const std::string& layout);  // in the place of the one before
+    void showMainPage();
+    void showBag(const std::vector<CItem>& crystals);
+    void addBagRow(engine::Widget& row, const CItem& crystal, const std::vector<std::string>& bonuses);
+    void showConfirmPage(const CItem& crystal);
+    void showMeltPage();
+
+    void showSlots();
+    int freeSlots() const;
+    QVJson itemRow(int id) const { return tables_.item.getSubDictionary(id); }
+    void openDescription(const CWeaponItem& crystal);
+    void select(int place);
+    void melt();
+
+    const WeaponTables tables_ = WeaponTables::load();
+    std::vector<CWeaponItem> crystals_;  // on the confirm page also the one to be set
+    int selected_ = 0;                   // on the melt page
+};
