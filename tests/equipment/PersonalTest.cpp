@@ -106,6 +106,8 @@ TEST_F(PersonalTest, TheCoinShopTakesOverAndKnowsTheWayBack) {
     tap("btn_topupcoin");
     EXPECT_FALSE(exists("personal"));
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::Recharge});
+    tap("btn_back");
+    EXPECT_TRUE(find("fund_panel")->visible);
 }
 
 TEST_F(PersonalTest, OnlyCardsAreShownAndEachTellsWhatItIs) {
