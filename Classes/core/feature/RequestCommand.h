@@ -22,11 +22,11 @@ class RequestCommand : public CoreMVC::SimpleCommand {
   private:
     template <class Proxy>
     void call(void (Proxy::*method)(), const CoreMVC::Notification&) {
-        if (auto proxy = getFacade().proxy<Proxy>()) (proxy.get()->*method)();
+        if (auto proxy = getFacade().template proxy<Proxy>()) (proxy.get()->*method)();
     }
     template <class Proxy, class Body>
     void call(void (Proxy::*method)(const Body&), const CoreMVC::Notification& notification) {
-        const auto proxy = getFacade().proxy<Proxy>();
+        const auto proxy = getFacade().template proxy<Proxy>();
         const Body* body = notification.body<const Body>();
         if (proxy && body) (proxy.get()->*method)(*body);
     }

@@ -7,6 +7,12 @@
 
 namespace feature {
 
+// Who introduces a place on the first visit; 0: nobody.
+struct Introduction {
+    const char* prompt = "";
+    int id = 0;
+};
+
 // A mediator that says in its constructor what it does on which notification.
 class TableMediator : public ScreenMediator {
   public:
@@ -15,12 +21,6 @@ class TableMediator : public ScreenMediator {
     void handleNotification(const CoreMVC::Notification& notification) override;
 
   protected:
-    // Who introduces a place on the first visit; 0: nobody.
-    struct Introduction {
-        const char* prompt = "";
-        int id = 0;
-    };
-
     void on(int notification, std::function<void(const CoreMVC::Notification&)> handler) {
         handlers_[notification] = std::move(handler);
     }

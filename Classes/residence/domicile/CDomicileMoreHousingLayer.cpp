@@ -1,6 +1,7 @@
 #include "residence/domicile/CDomicileMoreHousingLayer.h"
 
 #include <algorithm>
+#include <functional>
 
 #include "core/feature/Lists.h"
 #include "core/model/CPlayer.h"
@@ -26,9 +27,10 @@ bool CDomicileMoreHousingLayer::init() {
         "backButton", [this] { notify(DomicileNote::GetCounts); }, feature::Sound::None);
 
     std::vector<House> forSale = allHouses();
-    const auto forRent = std::ranges::stable_partition(forSale, &House::isForSale);
-    const std::vector<House> rented(forRent.begin(), forRent.end());
-    forSale.erase(forRent.begin(), forRent.end());
+    const auto forRent =
+        std::stable_partition(forSale.begin(), forSale.end(), std::mem_fn(&House::isForSale));
+    const std::vector<House> rented(forRent, forSale.end());
+    forSale.erase(forRent, forSale.end());
 
     const House own = findHouse(DataSource::getInstance().getPlayer()->houses);
     fill("sailList", forSale, own.id);

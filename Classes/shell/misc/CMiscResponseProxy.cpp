@@ -113,7 +113,8 @@ void CMiscResponseProxy::onAuctionIncreases(const proto::AuctionAddPriceSMData& 
 }
 
 void CMiscResponseProxy::onNetTime(const proto::PlayerLiveSMData& push) {
-    GameClock::getInstance().set(static_cast<double>(push.time() / 1000));
+    const auto seconds = push.time() / 1000;
+    GameClock::getInstance().set(static_cast<double>(seconds));
 }
 
 void CMiscResponseProxy::onGetItemListResponse(const proto::GetItemListResponseData& reply) {

@@ -21,5 +21,6 @@ std::string friendTitle(const FriendInfo& person) {
 }
 
 void sortOnlineFirst(std::vector<FriendInfo>& friends) {
-    std::ranges::stable_partition(friends, [](const FriendInfo& person) { return person.isonline() > 0; });
+    std::stable_partition(friends.begin(), friends.end(),
+                          [](const FriendInfo& person) { return person.isonline() > 0; });
 }
