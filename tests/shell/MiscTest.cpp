@@ -144,6 +144,14 @@ TEST_F(MiscTest, LoggingOutLeavesOnlyTheWayIn) {
               (std::vector<std::string>{"CLoginModuleFacade", "CMiscModuleFacade", "CSceneModuleFacade"}));
 }
 
+TEST_F(MiscTest, NoPopUpOfTheLastPlayerCoversTheLogin) {
+    pipe(PipeCode::P_SHOW_SET_BATTLE);
+    EXPECT_TRUE(exists("btn_autoset"));
+    pipe(PipeCode::P_LOGOUT);
+    EXPECT_FALSE(exists("btn_autoset"));
+    tap("btn_enter");
+}
+
 TEST_F(MiscTest, LevelUpsAreShownOneAfterTheOther) {
     post(NetCode::G_CLOSE_TIP);
     post(NetCode::G_ARMOR_LEVEL_UP);

@@ -109,6 +109,10 @@ void GameScene::removeView(int slot) {
     for (const Container which : cleared) container(which).removeAllChildren();
 }
 
+void GameScene::closePopups() {
+    container(TipView).removeAllChildren();
+}
+
 void GameScene::showTip(const std::shared_ptr<engine::Node>& tip, int key) {
     LifeCircleLogger trace("showTip");
     if (key == UrgentTip) {

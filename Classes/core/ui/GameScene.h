@@ -32,6 +32,8 @@ class GameScene : public engine::Node {
     void showView(const std::shared_ptr<engine::Node>& view, int slot);
     // Slot 3 clears all that a player who logs out leaves behind.
     void removeView(int slot);
+    // Clears the tip view, which outlasts every change of the views below it.
+    void closePopups();
 
     // Tips wait in the order of their keys, one for each key; a newer one takes the place of the tip on
     // screen.

@@ -4,6 +4,7 @@
 #include "core/feature/RequestCommand.h"
 #include "core/modules/PipeManager.h"
 #include "core/platform/MusicManager.h"
+#include "core/ui/GameScene.h"
 #include "engine/sdk/CVXGameSdk.h"
 #include "shell/login/CLoginModuleFacade.h"
 #include "shell/misc/CMiscRequestProxy.h"
@@ -37,6 +38,7 @@ class CMiscLogoutCommand : public CoreMVC::SimpleCommand {
     void execute(const CoreMVC::Notification&) override {
         if (const auto requests = getFacade().proxy<CMiscRequestProxy>()) requests->doLogoutCMReq();
         vxgamesdk::CVXGameSdk::logout();
+        GameScene::getInstance()->closePopups();  // before the music ends: a fight's replay changes it
         MusicManager::getInstance().stopBackgroundMusic(false);
 
         PipeManager& pipe = PipeManager::getInstance();
