@@ -30,7 +30,7 @@ class GameScene : public engine::Node {
     std::string kind() const override { return "scene"; }
 
     void showView(const std::shared_ptr<engine::Node>& view, int slot);
-    // Slot 3 clears all that a player who logs out leaves behind.
+    // Slot 3 clears what a player who logs out leaves behind, but for the tip view.
     void removeView(int slot);
     // Clears the tip view, which outlasts every change of the views below it.
     void closePopups();

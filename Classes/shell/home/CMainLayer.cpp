@@ -65,25 +65,29 @@ bool CMainLayer::init() {
 }
 
 void CMainLayer::bindDistricts() {
-    const auto openDistrict = [this](engine::Widget& sender, engine::TouchEvent event) {
-        if (event == engine::TouchEvent::Began) MusicManager::getInstance().playButtonMusic(0);
-        if (event != engine::TouchEvent::Ended && event != engine::TouchEvent::Cancelled) return;
-        feature::continueGuide();
-        showAndHidePanel(sender.tag);
-    };
     for (const char* name : {"btn_house", "btn_career", "btn_consume", "btn_ent", "btn_battle", "btn_assn"})
-        if (const auto button = find<engine::Widget>(name)) button->onTouch(openDistrict);
-
-    const auto enter = [this](engine::Widget& sign) { onClickSubButton(sign.tag); };
-    const auto showSign = [this](engine::Widget& building, engine::TouchEvent) {
-        feature::setShown(find<engine::Widget>(building.name + "_1"), true);
-    };
+        if (const auto button = find<engine::Widget>(name))
+            button->onTouch([this](engine::Widget& district, engine::TouchEvent event) {
+                onClickMainButton(district, event);
+            });
     forEachBuilding([&](int, const std::shared_ptr<engine::Widget>& button) {
         if (isSign(*button))
-            feature::onTap(button, enter);
+            feature::onTap(button, [this](engine::Widget& sign) { onClickSubButton(sign.tag); });
         else
-            button->onTouch(showSign);
+            button->onTouch([this](engine::Widget& building, engine::TouchEvent) { onClickBtn(building); });
     });
+}
+
+void CMainLayer::onClickMainButton(const engine::Widget& district, engine::TouchEvent event) {
+    if (event == engine::TouchEvent::Began) MusicManager::getInstance().playButtonMusic(0);
+    if (event != engine::TouchEvent::Ended && event != engine::TouchEvent::Cancelled) return;
+    feature::continueGuide();
+    showAndHidePanel(district.tag);
+}
+
+// The sign of a building comes up when the building is touched.
+void CMainLayer::onClickBtn(const engine::Widget& building) {
+    feature::setShown(find<engine::Widget>(building.name + "_1"), true);
 }
 
 void CMainLayer::forEachBuilding(
@@ -134,7 +138,7 @@ void CMainLayer::showAndHidePanel(int district) {
     hiddenAllButton(district);
 
     const auto player = DataSource::getInstance().getPlayer();
-    if (player && player->isGuilding) once("tutorial pointer", 0.1f, [this] { sendTempPoint(); });
+    if (player && player->isGuilding) once("tutorial pointer", 0.1f, [this] { SendTempPoint(); });
     life_->startBalloons();
     if (std::exchange(firstDistrict_, false)) notify(MainNote::GetSocialTips);
 }
@@ -162,7 +166,7 @@ void CMainLayer::onClickSubButton(int tag) {
 }
 
 // The tutorial points at a place's sign; the close-up then stays where it is.
-void CMainLayer::sendTempPoint() {
+void CMainLayer::SendTempPoint() {
     const auto player = DataSource::getInstance().getPlayer();
     const int step = player ? player->clientGuildId : 0;
     const char* name = step == 5 ? "btn_house_agency_1" : step == 8 ? "btn_out_space_1" : nullptr;
@@ -180,8 +184,8 @@ void CMainLayer::showSocialTipMsg(const std::vector<std::string>& texts) {
     if (texts.empty()) return;
     feature::setText(this, "social_tip_label", texts[randomBelow(static_cast<int>(texts.size()))]);
     setSocialTipShown(true);
-    onTap("close_social_tip_btn", [this] { setSocialTipShown(false); });
-    once("social tip", 30, [this] { setSocialTipShown(false); });
+    onTap("close_social_tip_btn", [this] { onClickCloseSocialTipBtn(); });
+    once("social tip", 30, [this] { onClickCloseSocialTipBtn(); });
 }
 
 void CMainLayer::setSocialTipShown(bool shown) {

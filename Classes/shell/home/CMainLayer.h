@@ -39,8 +39,11 @@ class CMainLayer : public feature::Screen {
     // Opens a district, 1 to 6.
     void showAndHidePanel(int district);
     void hiddenAllButton(int district);
+    void onClickMainButton(const engine::Widget& district, engine::TouchEvent event);
+    void onClickBtn(const engine::Widget& building);
     void onClickSubButton(int tag);
-    void sendTempPoint();
+    void SendTempPoint();
+    void onClickCloseSocialTipBtn() { setSocialTipShown(false); }
     void setSocialTipShown(bool shown);
 
     std::unique_ptr<CityLife> life_;

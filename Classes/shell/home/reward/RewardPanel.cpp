@@ -37,7 +37,7 @@ RewardPanel::RewardPanel(CMainLayer& home) : home_(home) {
         const auto button = home.find<engine::Widget>(name);
         if (!button) continue;
         button->tag = kind;
-        feature::onTap(button, [this](engine::Widget& sender) { openDialog(sender.tag); });
+        feature::onTap(button, [this](engine::Widget& sender) { onClickRewardButton(sender.tag); });
     }
     for (const int kind : {RewardKind::Online, RewardKind::Login, RewardKind::Win})
         setPanelShown(kind, false);
@@ -46,14 +46,14 @@ RewardPanel::RewardPanel(CMainLayer& home) : home_(home) {
                                                    if (const auto* state = object.as<const CRewardInfo>())
                                                        rewardInfoRes(*state);
                                                });
-    refresh();
+    returnMainSetButton();
 }
 
 void RewardPanel::setPanelShown(int type, bool shown) {
     feature::setShown(home_.find<engine::Widget>("reward" + std::to_string(type) + "_panel"), shown);
 }
 
-void RewardPanel::refresh() {
+void RewardPanel::returnMainSetButton() {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
     for (const CRewardInfo& state : player->rewardInfos) updateRewardButton(state);
@@ -95,7 +95,7 @@ void RewardPanel::countDownReward() {
             if (state.type == RewardKind::Online) state.condition = countdown_;
 }
 
-void RewardPanel::openDialog(int kind) {
+void RewardPanel::onClickRewardButton(int kind) {
     const auto dialog = engine::create<CMainRewardLayer>(home_.mainMediator(), kind);
     if (!dialog) return;
     dialog_ = dialog;

@@ -15,7 +15,7 @@ class RewardPanel {
     explicit RewardPanel(CMainLayer& home);
 
     // Shows the player's rewards as they are now; later changes show by themselves.
-    void refresh();
+    void returnMainSetButton();
     // The server granted a reward.
     void getRewardUpdateRes(const MainRewardInfo& reward);
 
@@ -24,7 +24,7 @@ class RewardPanel {
     void updateRewardButton(const CRewardInfo& state);
     void updateDrawRewardView(const MainRewardInfo& reward);
     void countDownReward();
-    void openDialog(int kind);
+    void onClickRewardButton(int kind);
     void setPanelShown(int type, bool shown);
 
     CMainLayer& home_;
