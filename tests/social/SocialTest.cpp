@@ -157,6 +157,27 @@ TEST_F(SocialTest, OneMoreActionIsReportedOnceItIsBought) {
     EXPECT_EQ(text("social_count_value_label"), "4");
 }
 
+TEST_F(SocialTest, ARefusedPurchaseIsNotReportedWithTheNext) {
+    openNpc(0);
+    server().answer("AddSocialIntercourseRequest", "ErrorResponse", R"({"code": 1020})");
+    tap("btn_addcount");
+    settle();
+    tap("btn_confirm");
+    settle();
+
+    tap("btn_love");
+    tick(0.5f);
+    tap("btn_movie");
+    tick(0.5f);
+    answerWithChange("AddSocialIntercourseRequest", "ServerResponse", "socialCount", "4");
+    tap("btn_addcount");
+    settle();
+    tap("btn_confirm");
+    settle();
+    EXPECT_EQ(purchases(), 1);
+    EXPECT_EQ(text("count_value_label"), "4");
+}
+
 TEST_F(SocialTest, NoMoreActionsWithoutDiamondsOrLateInTheDay) {
     openNpc(0, "socialCount: 0 diamond: 9");
     tap("btn_gift");

@@ -21,10 +21,7 @@ std::string inSlot(const char* widget, int slot) {
     return widget + std::to_string(slot);
 }
 
-// The server marks the day's lesson as an effect, whoever taught it.
-bool hasLearnedToday(const CPlayer& player) {
-    return std::ranges::find(player.buffs, "161", &CBuff::buffid) != player.buffs.end();
-}
+constexpr const char* TaughtToday = "161";  // an effect
 
 }  // namespace
 
@@ -34,7 +31,7 @@ bool CChatSkillTeachLayer::init() {
     feature::fillText(this, "title_label", teacher_.name());
     if (const auto head = find<engine::ImageView>("head_icon")) head->loadFrame(teacher_.avatar());
     feature::setText(this, "positon_label", friendTitle(teacher_));
-    feature::setText(this, "count_label", hasLearnedToday(*player) ? 0 : 1);
+    feature::setText(this, "count_label", player->hasBuff(TaughtToday) ? 0 : 1);
 
     for (int slot = 1; slot <= SlotCount; ++slot) {
         const int type = skillTypes[slot - 1];

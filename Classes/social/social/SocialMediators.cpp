@@ -45,12 +45,14 @@ void SocialMediator::buySocialCount(int price) {
 }
 
 void SocialMediator::socialCountBought(const CoreMVC::Notification& answer) {
+    // Every mediator hears the answer. It is for the one whose screen is open; another may still hold the
+    // price of a purchase that was refused.
     const int price = std::exchange(pendingPrice_, 0);
-    if (price == 0 || !feature::succeeded(answer)) return;
+    const auto shown = screen<engine::Node>();
+    if (!shown || price == 0 || !feature::succeeded(answer)) return;
     AnalyticsSdk::buy("CommunicationCount", 1, price);
-    if (const auto shown = screen<engine::Node>())
-        social::showSocialCount(
-            *shown, screen<CSocialHomeLayer>() ? "social_count_value_label" : "count_value_label");
+    social::showSocialCount(*shown,
+                            screen<CSocialHomeLayer>() ? "social_count_value_label" : "count_value_label");
     feature::closeWait();
 }
 
