@@ -167,7 +167,7 @@ TEST_F(ManageTest, TheOtherManagementScreensAreAskedFor) {
 TEST_F(ManageTest, CoffeeWithTheAssistant) {
     openCompany();
     server().answer("SocialIntercourseRequest", "SocialIntercourseResponse",
-                    R"({"npcid": "n31", "heat": 3, "textid": "2", "npcScocialVlaue": 50, "upgrade": 1})");
+                    R"({"npcid": "n31", "heat": 3, "textid": "2", "npcScocialVlaue": 50, "upgrade": 2})");
     tap("img_frilt");
     settle();
     const auto request =

@@ -235,10 +235,11 @@ TEST_F(JobsTest, TheCityWorkplaceShowsPostAndProspects) {
     open("work: '3' health_attr: 12 health: '60'");
     tap("enterCompanyButton");
     EXPECT_EQ(text("titleLabel"), "City sports park");
-    EXPECT_EQ(text("PostValueLable"), "Gym helper (12 of 120)");
+    EXPECT_EQ(text("PostValueLable"), "Gym helper (form 12, skill up to 120)");
     EXPECT_EQ(text("goldValueLable"), "Salary: 500 gold");
 
     tap("leanerLable");
+    EXPECT_FALSE(find("work_prospects/return_home_btn")->visible);
     tap("work_prospects/img_3");
     EXPECT_EQ(text("postValueLable"), "Gym helper");
     EXPECT_EQ(find<engine::ListView>("list_job")->itemCount(), 11);
@@ -264,6 +265,7 @@ TEST_F(JobsTest, APrivateCompanyPaysTwiceAndHasColleagues) {
 
     tap("leanerLable");
     EXPECT_EQ(text("list_job/[0]/label_salary"), "400");
+    EXPECT_TRUE(find("work_prospects/return_home_btn")->visible);
     tap("work_prospects/btn_back");
 
     tap("beginWorkBut");

@@ -1,22 +1,15 @@
 #include "enterprise/company/CCompanyModuleFacade.h"
 
 #include "core/feature/RequestCommand.h"
+#include "core/feature/StartUpCommand.h"
 #include "enterprise/company/CCompanyEntranceMediator.h"
 #include "enterprise/company/CCompanyRequestProxy.h"
 #include "enterprise/company/CCompanyResponseProxy.h"
 
 namespace {
 
-class CCompanyStartUpCommand : public CoreMVC::SimpleCommand {
-  public:
-    void execute(const CoreMVC::Notification&) override {
-        getFacade().registerMediator(std::make_shared<CCompanyEntranceMediator>());
-        getFacade().registerProxy(std::make_shared<CCompanyRequestProxy>());
-        getFacade().registerProxy(std::make_shared<CCompanyResponseProxy>());
-        sendNotification(CompanyNote::ShowEntrance);
-    }
-};
-
+using CCompanyStartUpCommand = feature::StartUpCommand<CompanyNote::ShowEntrance, CCompanyEntranceMediator,
+                                                       CCompanyRequestProxy, CCompanyResponseProxy>;
 using CCompanySetUpCommand = feature::RequestCommand<&CCompanyRequestProxy::doComanySetUpReq>;
 using CCompanySelectAreaCommand = feature::RequestCommand<&CCompanyRequestProxy::doCompanySelectAreaReq>;
 using CCompanyShutdownCommand = feature::RequestCommand<&CCompanyRequestProxy::doCloseCompanyRequest>;

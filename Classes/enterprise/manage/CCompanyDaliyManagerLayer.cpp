@@ -8,17 +8,13 @@
 #include "core/model/DataSource.h"
 #include "core/ui/TipPromoptUI.h"
 #include "enterprise/manage/CManageModuleFacade.h"
+#include "enterprise/manage/CompanyPanels.h"
 
 using feature::fillText;
 
 namespace {
 
 constexpr int TopLevel = 4;
-
-void fillDays(const engine::Node& screen, std::string_view label, int days) {
-    fillText(&screen, label, days);
-    feature::setShown(screen.find<engine::Widget>(label), days > 0);
-}
 
 }  // namespace
 

@@ -1,6 +1,7 @@
 #include "enterprise/manage/CManageModuleFacade.h"
 
 #include "core/feature/RequestCommand.h"
+#include "core/feature/StartUpCommand.h"
 #include "core/modules/PipeManager.h"
 #include "enterprise/manage/CCompanyEmployeeListMediator.h"
 #include "enterprise/manage/CCompanyManagementCompanyMediator.h"
@@ -11,18 +12,10 @@
 
 namespace {
 
-class CManageStartupCommand : public CoreMVC::SimpleCommand {
-  public:
-    void execute(const CoreMVC::Notification&) override {
-        getFacade().registerMediator(std::make_shared<CCompanyManagementCompanyMediator>());
-        getFacade().registerMediator(std::make_shared<CCompanyTodayStrategyMediator>());
-        getFacade().registerMediator(std::make_shared<CCompanyEmployeeListMediator>());
-        getFacade().registerMediator(std::make_shared<CCompanyOperationManageMediator>());
-        getFacade().registerProxy(std::make_shared<CManageResponseProxy>());
-        getFacade().registerProxy(std::make_shared<CManageRequestProxy>());
-        sendNotification(ManageNote::ShowDoor);
-    }
-};
+using CManageStartupCommand =
+    feature::StartUpCommand<ManageNote::ShowDoor, CCompanyManagementCompanyMediator,
+                            CCompanyTodayStrategyMediator, CCompanyEmployeeListMediator,
+                            CCompanyOperationManageMediator, CManageResponseProxy, CManageRequestProxy>;
 
 // Items belong to the whole session, whose module asks for them.
 class CCompanyGetItemListReqCommand : public CoreMVC::SimpleCommand {

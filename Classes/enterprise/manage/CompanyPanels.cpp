@@ -33,12 +33,6 @@ void setColored(const engine::Widget& panel, const std::string& name, const std:
     label->color = color;
 }
 
-// A count of days is only shown while there is something to wait for.
-void fillDays(const engine::Widget& panel, const std::string& name, int days) {
-    fillText(&panel, name, days);
-    feature::setShown(panel.find<engine::Widget>(name), days >= 1);
-}
-
 void showPicture(const engine::Widget& panel, const std::string& name, const std::string& frame) {
     if (const auto picture = panel.find<engine::ImageView>(name)) picture->loadFrame(frame);
 }
@@ -55,6 +49,11 @@ std::string takeFormat(const engine::Widget& panel, const std::string& name) {
 
 std::string attributeName(int type) {
     return languageText("ATTRIBUTE_" + std::to_string(type));
+}
+
+void fillDays(const engine::Node& screen, std::string_view label, int days) {
+    fillText(&screen, label, days);
+    feature::setShown(screen.find<engine::Widget>(label), days > 0);
 }
 
 void fillBusiness(engine::Widget& panel, const proto::GetEnterpriseBusinessInfoResponseData& yesterday,

@@ -1,14 +1,16 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 #include <vector>
 
 struct CItem;
 struct CompanyLevel;
 
 namespace engine {
+class Node;
 class Widget;
-}
+}  // namespace engine
 namespace proto {
 class GetEnterpriseBusinessInfoResponseData;
 class GetEnterpriseInfoBossResponseData;
@@ -26,3 +28,6 @@ void fillMeeting(engine::Widget& panel, const proto::SocialIntercourseResponseDa
 
 // Numbered like the types of companies.
 std::string attributeName(int type);
+
+// A count of days, only shown while there is something to wait for.
+void fillDays(const engine::Node& screen, std::string_view label, int days);

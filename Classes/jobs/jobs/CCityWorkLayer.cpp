@@ -20,15 +20,15 @@ bool CCityWorkLayer::init() {
     const QVJson post = player->getSKillConfig(tables.getConfig(Res::DATA_SKILL_JSON), skillType_);
     const QVJson enterprise = tables.getConfig(Res::DATA_CITY_ENTERPRISE_JSON).getSubDictionary(player->work);
 
-    const int score = player->getAttrValue(skillType_);
-    const int scoreMax = post.getItemIntValue("score_max");  // 0: the highest post, held for good
+    int scoreMax = post.getItemIntValue("score_max");
+    if (scoreMax == 0) scoreMax = player->getSkillValue(skillType_);  // the highest post has no end
 
     LanguageManager& language = LanguageManager::getInstance();
     feature::setText(this, "titleLabel", enterprise.getItemStringValue("name"));
     feature::setText(this, "PostValueLable",
                      post.getItemStringValue("name") +
-                         engine::formatText(language.getValue("WORK_DOOR_CURRENTPOSITION_VALUE"), score,
-                                            scoreMax == 0 ? score : scoreMax));
+                         engine::formatText(language.getValue("WORK_DOOR_CURRENTPOSITION_VALUE"),
+                                            player->getAttrValue(skillType_), scoreMax));
     feature::setText(
         this, "goldValueLable",
         engine::formatText(language.getValue("WORK_DOOR_BASESALARY_VALUE"), post.getItemIntValue("salary")));

@@ -10,6 +10,8 @@
 
 namespace {
 
+constexpr const char* HomeButton = "return_home_btn";  // only in private companies
+
 // The posts of a skill type follow each other in the table.
 std::vector<QVJson> career(const QVJson& skills, int type) {
     constexpr int PostsPerType = 11;
@@ -24,6 +26,7 @@ std::vector<QVJson> career(const QVJson& skills, int type) {
 bool CCityWorkProspectsLayer::init() {
     if (!Screen::init() || !load("WorkProspectsLayer.json")) return false;
     onTap("btn_back", [this] { removeFromParent(); });
+    feature::setShown(find<engine::Widget>(HomeButton), false);
     showType(1);
     return true;
 }
@@ -48,6 +51,7 @@ CCityWorkPrivateProspectsLayer::CCityWorkPrivateProspectsLayer()
 
 bool CCityWorkPrivateProspectsLayer::init() {
     if (!CCityWorkProspectsLayer::init()) return false;
-    bindHome(ModuleId::Jobs);
+    feature::setShown(find<engine::Widget>(HomeButton), true);
+    bindHome(ModuleId::Jobs, HomeButton);
     return true;
 }

@@ -3,9 +3,8 @@
 #include "core/feature/ResponseProxy.h"
 
 namespace proto {
-class GetFriendListResponseData;
 class SendChatSMData;
-}  // namespace proto
+}
 
 class CChatResponseProxy : public feature::ResponseProxy {
   public:
@@ -13,6 +12,5 @@ class CChatResponseProxy : public feature::ResponseProxy {
     CChatResponseProxy();
 
   private:
-    void onGetFriendListRes(const proto::GetFriendListResponseData& reply);
     void onSendChatSMRes(const proto::SendChatSMData& push);
 };
