@@ -64,6 +64,20 @@ std::string list(std::initializer_list<const char*> people) {
 
 // --- friends ---
 
+TEST_F(ChatTest, TheFriendsOfARescueAreNotShownOverIt) {
+    enter("level: 20 personality_attr: 30 avengeCount: 1");
+    start(ModuleId::Duplicate);
+    tap("global_rescue");
+    settle();
+    tap("checkTaskBtn");
+    tap("initeBtn");
+    settle();
+    EXPECT_TRUE(exists("userImgBg2"));
+    EXPECT_FALSE(exists("friend_list"));
+    openFriends();
+    EXPECT_TRUE(exists("friend_list"));
+}
+
 TEST_F(ChatTest, StartingShowsNothing) {
     enter();
     settle();

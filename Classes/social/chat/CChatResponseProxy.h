@@ -3,8 +3,9 @@
 #include "core/feature/ResponseProxy.h"
 
 namespace proto {
+class GetFriendListResponseData;
 class SendChatSMData;
-}
+}  // namespace proto
 
 class CChatResponseProxy : public feature::ResponseProxy {
   public:
@@ -12,5 +13,6 @@ class CChatResponseProxy : public feature::ResponseProxy {
     CChatResponseProxy();
 
   private:
+    void onGetFriendListRes(const proto::GetFriendListResponseData& reply);
     void onSendChatSMRes(const proto::SendChatSMData& push);
 };
