@@ -81,6 +81,7 @@ void AnswerBook::add(const std::string& name, const Json::Value& entry) {
 
 Answer AnswerBook::answerTo(const Request& request) {
     accounts_.see(request);
+    taskBoard_.see(request);
     last_ = request;
     ++times_[request.name];
     const std::string fields = request.message ? request.message->ShortDebugString() + " " : "";
@@ -120,6 +121,7 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "playerId") return accounts_.player()["id"];
     if (name == "playerName") return accounts_.player()["name"];
     if (name == "times") return times_[last_.name];
+    if (name == "taskBoard") return taskBoard_.state();
     if (name.starts_with("sent.")) return sentField(name.substr(std::string("sent.").size()));
     if (const auto own = variables.find(name); own != variables.end()) return own->second;
     problems_.push_back("There is no value \"$" + name + "\"");

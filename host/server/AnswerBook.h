@@ -9,6 +9,7 @@
 
 #include "host/server/Accounts.h"
 #include "host/server/MessageMaker.h"
+#include "host/server/TaskBoard.h"
 
 namespace host {
 
@@ -45,6 +46,7 @@ class AnswerBook {
 
     MessageMaker maker_;
     Accounts accounts_;
+    TaskBoard taskBoard_;
     Request last_;
     std::map<std::string, std::vector<Reply>> answers_;
     std::map<std::string, int> times_;  // that a request has come

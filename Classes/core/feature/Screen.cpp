@@ -40,10 +40,15 @@ void Screen::bindHome(int moduleId, std::string_view button) {
     });
 }
 
-std::shared_ptr<engine::Widget> Screen::openPopup(const std::string& layout, std::function<void()> closed) {
+std::shared_ptr<engine::Widget> Screen::openPrompt(const std::string& layout) {
     closePopup();
-    auto popup = load(layout);
-    popup_ = popup;
+    auto prompt = load(layout);
+    popup_ = prompt;
+    return prompt;
+}
+
+std::shared_ptr<engine::Widget> Screen::openPopup(const std::string& layout, std::function<void()> closed) {
+    auto popup = openPrompt(layout);
     feature::onTap(
         popup,
         [this, closed = std::move(closed)](engine::Widget&) {

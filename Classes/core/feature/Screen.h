@@ -41,6 +41,8 @@ class Screen : public engine::UILayer {
     // A layout over the screen that goes when it is touched anywhere; then `closed` runs. One is open at a
     // time: a new one takes the place of the one before.
     std::shared_ptr<engine::Widget> openPopup(const std::string& layout, std::function<void()> closed = {});
+    // The same, but only its buttons close it.
+    std::shared_ptr<engine::Widget> openPrompt(const std::string& layout);
     void closePopup();
 
     // Sends a notification in the module's core; nothing once the module has ended.

@@ -33,6 +33,7 @@
 #include "social/community/CCommunityModuleFacade.h"
 #include "social/mail/CMailModuleFacade.h"
 #include "social/social/CSocialModuleFacade.h"
+#include "tasks/task/CTaskModuleFacade.h"
 #include "tasks/tv/CTVStationModuleFacade.h"
 
 namespace {
@@ -98,7 +99,7 @@ void PipeManager::registerModules() {
         module<CTVStationModuleFacade>(ModuleId::TVStation),
         module<CProvocativeModuleFacade>(ModuleId::Provocative),
         module<CSettingModuleFacade>(ModuleId::Setting),
-        emptyModule<ModuleId::Task>(),
+        module<CTaskModuleFacade>(ModuleId::Task),
         module<CRechargeModuleFacade>(ModuleId::Recharge),
         module<CCommunityModuleFacade>(ModuleId::Community),
     };

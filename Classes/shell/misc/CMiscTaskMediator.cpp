@@ -1,7 +1,6 @@
 #include "shell/misc/CMiscTaskMediator.h"
 
-#include "core/constants/Res.h"
-#include "core/data/ConfigManager.h"
+#include "core/data/TaskTable.h"
 #include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -14,14 +13,7 @@ namespace {
 // The kind of event that the player's task asks for; -1 without a task.
 int requiredEvent() {
     const auto player = DataSource::getInstance().getPlayer();
-    if (!player) return -1;
-    int required = -1;
-    const QVJson tasks = ConfigManager::getInstance().getConfig(Res::DATA_TASK_JSON).getSubDictionary("1");
-    for (int i = 0; i < tasks.getItemCount(); ++i) {
-        const QVJson task = tasks.getSubArrayItem(i);
-        if (task.getItemIntValue("id") == player->taskId) required = task.getItemIntValue("r_type");
-    }
-    return required;
+    return player ? findTask(player->taskId).getItemIntValue("r_type", -1) : -1;
 }
 
 }  // namespace

@@ -1,0 +1,32 @@
+#include "host/server/TaskBoard.h"
+
+#include "TigerTask.pb.h"
+
+namespace host {
+
+TaskBoard::TaskBoard() {
+    state_["count"] = state_["refurbishCount"] = 5;
+    const int offered[] = {7, 8, 1, 22};
+    for (int i = 0; i < 4; ++i) state_["task" + std::to_string(i + 1)] = offered[i];
+    clear();
+}
+
+void TaskBoard::clear() {
+    for (const char* field : {"taskTrue", "taskStatus", "reward1", "reward2", "reward3", "reward4"})
+        state_[field] = 0;
+}
+
+void TaskBoard::see(const Request& request) {
+    if (request.name == "TigerAcceptTaskRequest") {
+        const auto& choice = request.as<proto::TigerAcceptTaskRequestData>();
+        state_["taskTrue"] = choice.taskid();
+        state_["reward1"] = choice.reward1();
+        state_["reward2"] = choice.reward2();
+        state_["reward3"] = choice.reward3();
+        state_["reward4"] = choice.reward4();
+    }
+    if (request.name == "TigerTaskUpdateCompleteRequest") state_["taskStatus"] = 1;
+    if (request.name == "TigerGiveUpTaskRequest" || request.name == "TigerTaskCompleteRequest") clear();
+}
+
+}  // namespace host
