@@ -169,6 +169,15 @@ void QVJson::insertItem(std::string_view key, std::string_view value) {
     append(key, value);
 }
 
+// Read anew, because a parsed value's strings lie in its own document.
+void QVJson::insertItem(std::string_view key, const QVJson& value) {
+    append(key, rapidjson::kNullType);
+    if (!value_->IsObject()) return;
+    rapidjson::Document copy(&document_->json.GetAllocator());
+    copy.Parse(value.getDescription().c_str());
+    (value_->MemberEnd() - 1)->value = static_cast<rapidjson::Value&>(copy);
+}
+
 void QVJson::deleteItem(std::string_view key) {
     if (value_ && value_->IsObject()) value_->EraseMember(rapidjson::Value(reference(key)));
 }

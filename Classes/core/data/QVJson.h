@@ -49,6 +49,7 @@ class QVJson {
     void insertItem(std::string_view key, double value);
     void insertItem(std::string_view key, std::string_view value);
     void insertItem(std::string_view key, const char* value) { insertItem(key, std::string_view(value)); }
+    void insertItem(std::string_view key, const QVJson& value);  // a copy
     void deleteItem(std::string_view key);
 
   private:

@@ -4,6 +4,7 @@
 #include "core/feature/ScreenMediator.h"
 #include "core/modules/ResponsePipe.h"
 #include "core/ui/TipPromoptUI.h"
+#include "engine/services/NotificationCenter.h"
 #include "engine/ui/Layout.h"
 
 namespace feature {
@@ -62,6 +63,15 @@ std::shared_ptr<engine::Widget> Screen::openPopup(const std::string& layout, std
 void Screen::closePopup() {
     if (auto popup = popup_.lock()) popup->removeFromParent();
     popup_.reset();
+}
+
+void Screen::expect(const std::string& event, std::function<void(engine::AnyRef)> handler) {
+    auto& center = engine::NotificationCenter::instance();
+    center.add(weak_from_this(), event,
+               [this, &center, event, handler = std::move(handler)](engine::AnyRef object) {
+                   center.remove(this, event);
+                   handler(object);
+               });
 }
 
 void Screen::notify(int id, engine::AnyRef body, int type) {

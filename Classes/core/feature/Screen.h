@@ -45,6 +45,9 @@ class Screen : public engine::UILayer {
     std::shared_ptr<engine::Widget> openPrompt(const std::string& layout);
     void closePopup();
 
+    // Takes the next event of that name, the answer to what this screen asks for next.
+    void expect(const std::string& event, std::function<void(engine::AnyRef)> handler);
+
     // Sends a notification in the module's core; nothing once the module has ended.
     void notify(int id, engine::AnyRef body = {}, int type = 0);
     template <class Mediator = ScreenMediator>

@@ -7,6 +7,7 @@
 #include "enterprise/company/CCompanyModuleFacade.h"
 #include "enterprise/manage/CManageModuleFacade.h"
 #include "equipment/personal/CPersonalModuleFacade.h"
+#include "explore/explore/CExploreModuleFacade.h"
 #include "explore/fame/CFameModuleFacade.h"
 #include "explore/guildhall/CGuildhallModuleFacade.h"
 #include "jobs/agency/CWorkModuleFacade.h"
@@ -90,7 +91,7 @@ void PipeManager::registerModules() {
         module<CStockModuleFacade>(ModuleId::Stock),
         module<DuplicateModuleFacde>(ModuleId::Duplicate),
         module<CMailModuleFacade>(ModuleId::Mail),
-        emptyModule<ModuleId::Explore>(),
+        module<CExploreModuleFacade>(ModuleId::Explore),
         module<CChatModuleFacade>(ModuleId::Chat),
         module<CNewsModuleFacade>(ModuleId::News),
         module<CGuildhallModuleFacade>(ModuleId::Guildhall),

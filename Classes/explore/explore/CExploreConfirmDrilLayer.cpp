@@ -1,0 +1,85 @@
+#include "explore/explore/CExploreConfirmDrilLayer.h"
+
+#include "core/constants/NetCode.h"
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "core/modules/PipeCode.h"
+#include "core/modules/PipeManager.h"
+#include "core/ui/ResourceUtil.h"
+#include "engine/sdk/AnalyticsSdk.h"
+#include "explore/explore/CExploreModuleFacade.h"
+#include "explore/explore/Drilling.h"
+#include "explore/explore/ExploreEvents.h"
+
+bool CExploreConfirmDrilLayer::init() {
+    if (!Screen::init() || !load("ExploerConfirmDrillUI.json")) return false;
+    onTap("btn_change", [this] { notify(ExploreNote::ShowWeapons); });
+    onTap("btn_back", [this] { returnToArea(LostAge); });
+    onTap("return_home_btn", [this] { leave(); });
+    onTap("btn_confirm", [this] { drill(); });
+    return true;
+}
+
+void CExploreConfirmDrilLayer::onEnter() {
+    ExploreScreen::onEnter();
+    expect(NetCode::G_ITEM, [this](engine::AnyRef object) {
+        if (const auto* weapon = object.as<const CArmorChildEntity>()) showWeapon(*weapon);
+        feature::closeWait();
+    });
+    PipeManager::getInstance().sendMessage(PipeCode::P_GET_WEAPON_INFO, &weaponId_);
+}
+
+void CExploreConfirmDrilLayer::showWeapon(const CArmorChildEntity& weapon) {
+    weapon_ = weapon;
+    drilling::showWeapon(*this, "weapon_", weapon);
+    for (int hole = 1; hole <= weapon.slotCount; ++hole)
+        if (const auto image = findOptional<engine::ImageView>("kong_" + std::to_string(hole)))
+            image->loadFrame("common_kong_s.png");
+    showCrystals();
+}
+
+void CExploreConfirmDrilLayer::showCrystals() {
+    constexpr int MiracleStone = 50003;  // protects the weapon, and takes no hole
+    const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
+    int place = 0;
+    for (const CWeaponItem& crystal : weapon_->items) {
+        if (crystal.itemid == MiracleStone) continue;
+        const std::string number = std::to_string(++place);
+        if (const auto hole = findOptional("kong_" + number)) {
+            const auto icon = hole->find<engine::ImageView>("icon");
+            ResourceUtil::loadImg(icon, items.getSubDictionary(crystal.itemid).getItemStringValue("ico"));
+            if (icon) icon->visible = true;
+        }
+        const auto panel = findOptional<engine::Widget>("panel_name_" + number);
+        if (!panel) continue;
+        panel->visible = true;
+        feature::setText(panel.get(), "label_name_1", crystal.name);
+        feature::onTap(
+            panel->find<engine::Button>("subbtn_1"),
+            [this, crystal](engine::Widget&) {
+                const auto dialog = openPopup("ExploerErrorDialog1UI.json");
+                feature::setText(dialog.get(), "label_title", crystal.name);
+                feature::setText(dialog.get(), "label_body", crystal.description);
+            },
+            feature::Sound::None);
+    }
+}
+
+void CExploreConfirmDrilLayer::drill() {
+    if (!weapon_) return;
+    if (drilling::freeHoles(*weapon_) > 0) {
+        notify(ExploreNote::Drill, &weaponId_);
+        return;
+    }
+    feature::showPrompt("PROMPT_NO_REMAINING_HOLE");
+    returnToArea(LostAge);
+}
+
+void CExploreConfirmDrilLayer::drilSuccessCallback() {
+    const auto player = DataSource::getInstance().getPlayer();
+    AnalyticsSdk::event("BattleCrystalNormal", {{"playname", player ? player->name : ""}});
+    feature::showPrompt("PROMPT_HOLE_DRILLED");
+    returnToArea(LostAge);
+}

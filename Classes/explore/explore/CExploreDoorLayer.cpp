@@ -1,0 +1,28 @@
+#include "explore/explore/CExploreDoorLayer.h"
+
+#include "core/modules/ModuleId.h"
+#include "core/ui/LevelOpenUtil.h"
+#include "explore/explore/ExploreEvents.h"
+#include "shell/news/CNewsModuleFacade.h"
+
+bool CExploreDoorLayer::init() {
+    if (!Screen::init() || !load("ExploreDoorUI.json")) return false;
+    showFitness();
+    const auto leadTo = [this](const char* button, ExploreArea area, ELevelOpen feature) {
+        onTap(button, [this, area, feature] {
+            if (!LevelOpenUtil::isShowLevelTip(feature)) explore(area);
+        });
+        LevelOpenUtil::setLevelTipVisible(find<engine::Button>(button), feature);
+    };
+    leadTo("btn_desert", Desert, ELevelOpen::ExploreDesert);
+    leadTo("btn_age", LostAge, ELevelOpen::ExploreAge);
+    onTap("btn_left", [this] { leaveFor(ModuleId::News, NewsStart::Achievements); });
+    onTap("btn_right", [this] { leaveFor(ModuleId::News, NewsStart::Trends); });
+    onTap("btn_back", [this] { leave(); });
+    return true;
+}
+
+void CExploreDoorLayer::addExploreCountRes() {
+    showFitness();
+    feature::closeWait();
+}

@@ -1,0 +1,85 @@
+#include "explore/explore/CExploreDwarfNinjaLayer.h"
+
+#include "combat/battle/CBattleReconLayer.h"
+#include "core/constants/NetCode.h"
+#include "core/feature/Texts.h"
+#include "core/model/FightResultData.h"
+#include "core/modules/PipeCode.h"
+#include "core/modules/PipeManager.h"
+#include "core/platform/MusicManager.h"
+#include "engine/services/NotificationCenter.h"
+#include "explore/explore/CExploreModuleFacade.h"
+#include "explore/explore/ExploreEvents.h"
+
+namespace {
+
+// Tips would cover the fight.
+void holdTips() {
+    engine::NotificationCenter::instance().post(NetCode::G_CLOSE_TIP);
+}
+
+}  // namespace
+
+CExploreDwarfNinjaLayer::CExploreDwarfNinjaLayer(std::weak_ptr<feature::ScreenMediator> mediator, int kind)
+    : ExploreScreen(std::move(mediator)), kind_(kind), fight_(kind == EnemyKind::DwarfNinja ? 13 : 12) {}
+
+bool CExploreDwarfNinjaLayer::init() {
+    return Screen::init() && (kind_ == EnemyKind::DwarfNinja ? showDwarfNinja() : showBlackDragon());
+}
+
+bool CExploreDwarfNinjaLayer::showDwarfNinja() {
+    if (!load("ExploreWipeOutMainUI.json")) return false;
+    if (const auto info = find("info_bg")) info->visible = true;
+    feature::setText(this, "title_label", feature::languageText("EXPLORE_NINJA_ROB_TITLE"));
+    onTap(
+        "btn_begin", [this] { scout(); }, feature::Sound::None);
+    return true;
+}
+
+bool CExploreDwarfNinjaLayer::showBlackDragon() {
+    if (!load("ExploerBlackDragonUI.json")) return false;
+    onTap(
+        "btn_wipeout", [this] { scout(); }, feature::Sound::None);
+    if (const auto back = find("btn_back")) back->visible = true;
+    onTap("btn_back", [this] {
+        MusicManager::getInstance().stopBackgroundMusic(true);
+        returnToArea(LostAge);
+    });
+    return true;
+}
+
+void CExploreDwarfNinjaLayer::onEnter() {
+    ExploreScreen::onEnter();
+    MusicManager::getInstance().playBackgroundMusic(Music, true, false);
+}
+
+void CExploreDwarfNinjaLayer::onExit() {
+    engine::NotificationCenter::instance().post(NetCode::G_SHOW_TIP);
+    ExploreScreen::onExit();
+}
+
+void CExploreDwarfNinjaLayer::scout() {
+    expect(NetCode::G_RECON_REQ, [this](engine::AnyRef object) {
+        if (const auto* enemy = object.as<const FightRecon>()) offerFight(*enemy);
+    });
+    holdTips();
+    PipeManager::getInstance().sendMessage(PipeCode::P_FIGHT_RECON, &fight_);
+}
+
+void CExploreDwarfNinjaLayer::offerFight(const FightRecon& enemy) {
+    const auto dialog = engine::create<CBattleReconLayer>(enemy);
+    if (!dialog) return;
+    addChild(dialog);
+    dialog->setStartBattleButton([this] {
+        const std::string fight = std::to_string(fight_);
+        holdTips();
+        notify(ExploreNote::Fight, &fight);
+    });
+}
+
+void CExploreDwarfNinjaLayer::receiveBattleData(FightResultData fight) {
+    removeAllChildren();
+    fight.fightDocKey = fight_;
+    expect(NetCode::G_BATTLE_ANIMATION_END, [this](engine::AnyRef) { returnToArea(LostAge); });
+    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
+}
