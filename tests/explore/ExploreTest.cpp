@@ -78,8 +78,8 @@ TEST_F(ExploreTest, OnlyTheFitAreSentOut) {
 }
 
 TEST_F(ExploreTest, AreasOpenAtTheirLevels) {
-    open("level: 14 exploreCount: 3 health_attr: 10 glamour_attr: 10");
-    EXPECT_EQ(text("hashealth_label"), "Health: 10 of 10");
+    open("level: 9 exploreCount: 3 health_attr: 10 glamour_attr: 10");
+    EXPECT_EQ(text("hashealth_label"), "Health: 10 (10 needed)");
     tap("btn_age");
     settle();
     EXPECT_EQ(asked("ExploreCityRequest"), 0u);
@@ -268,8 +268,8 @@ TEST_F(CraftsmanTest, OnlyWeaponsWithRoomCanBeDrilled) {
               {"id": "w2", "itemid": 61001, "hole": 3}])");
     EXPECT_EQ(find<engine::ListView>("item_list")->itemCount(), 2);
     EXPECT_EQ(text("item_list/[0]/item_type"), "Advanced weapon");
-    EXPECT_EQ(text("item_list/[0]/surplus_count"), "1 more holes possible");
-    EXPECT_EQ(text("item_list/[1]/surplus_count"), "0 more holes possible");
+    EXPECT_EQ(text("item_list/[0]/surplus_count"), "Room for holes: 1");
+    EXPECT_EQ(text("item_list/[1]/surplus_count"), "Room for holes: 0");
     EXPECT_FALSE(find<engine::Button>("item_list/[1]/btn_select")->touchable());
 
     tap("item_list/[0]/item_name");

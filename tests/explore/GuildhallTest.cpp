@@ -109,7 +109,7 @@ TEST_F(GuildhallTest, ADonationEarnsCreditAndPerhapsAWeapon) {
     open("btn_4");
     EXPECT_EQ(text("label_cash"), "200W");
     EXPECT_EQ(text("label_award_promoptinfo"),
-              "At 100000 gold in all the city thanks you with a weapon: Set weapon.");
+              "At 100000 gold in all you get a weapon: Set weapon.");
     tap("btn_3");
     EXPECT_FALSE(usable("btn_3"));
     EXPECT_TRUE(usable("btn_1"));
