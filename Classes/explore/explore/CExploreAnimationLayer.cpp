@@ -125,6 +125,6 @@ void CExploreAnimationLayer::meet() {
 void CExploreAnimationLayer::openTreasureBox() {
     feature::onTap(
         walk_, [this](engine::Widget&) { returnToArea(event_.area); }, feature::Sound::None);
-    const RewardClaim claim{event_.id, event_.area};
+    const EventClaim claim{event_.id, event_.area};
     notify(ExploreNote::ClaimReward, &claim);
 }

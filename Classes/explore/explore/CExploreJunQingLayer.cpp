@@ -9,7 +9,7 @@ bool CExploreJunQingLayer::init() {
     feature::onTap(
         root,
         [this](engine::Widget&) {
-            const RewardClaim claim{news_.id, Desert};
+            const EventClaim claim{news_.id, Desert};
             notify(ExploreNote::ClaimReward, &claim);
         },
         feature::Sound::None);

@@ -34,6 +34,6 @@ enum {
     Drill = 2014,        // body: std::string, the weapon's id
     Fight = 2016,        // body: std::string, the enemy's number
     AddCount = 2019,
-    ClaimReward = 2022,  // body: RewardClaim
+    ClaimReward = 2022,  // body: EventClaim
 };
 }

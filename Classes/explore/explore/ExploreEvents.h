@@ -20,7 +20,7 @@ enum class Encounter { None, Storyteller, News, Craftsman, BlackDragon, DwarfNin
 Encounter encounterOf(const ExploreEvent& event);
 
 // Asks for what an event brings.
-struct RewardClaim {
+struct EventClaim {
     std::string eventId;
     int area = Desert;
 };

@@ -42,7 +42,7 @@ void CExploreRequestProxy::doAddExploreCountReq() {
     sendRequest<proto::AddExploreCountRequestData>();
 }
 
-void CExploreRequestProxy::doExploreReword(const RewardClaim& claim) {
+void CExploreRequestProxy::doExploreReword(const EventClaim& claim) {
     sendRequest<proto::ExploreResultRequestData>([&](auto& request) {
         request.set_eventid(claim.eventId);
         request.set_area(claim.area);

@@ -20,7 +20,7 @@ class CExploreRequestProxy : public CoreMVC::Proxy {
     void doItemPunchReq(const std::string& weaponId);
     void doExploreTaskReq(const std::string& enemy);
     void doAddExploreCountReq();
-    void doExploreReword(const RewardClaim& claim);
+    void doExploreReword(const EventClaim& claim);
 };
 
 class CExploreResponseProxy : public feature::ResponseProxy {

@@ -65,6 +65,6 @@ void CExploreHeroStory::close() {
         showReward(RewardKind::StoryWithoutReward, {});
         return;
     }
-    const RewardClaim claim{"1", Desert};
+    const EventClaim claim{"1", Desert};
     notify(ExploreNote::ClaimReward, &claim);
 }

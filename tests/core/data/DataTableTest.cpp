@@ -163,6 +163,16 @@ TEST(QVJsonTest, WritesMembersOfItsOwn) {
     EXPECT_EQ(json.getDescription(), start + R"(,"n":2,"f":0.5,"b":true,"s":"\""})");
 }
 
+TEST(QVJsonTest, TakesCopiesOfOtherValues) {
+    QVJson json;
+    {
+        const QVJson row = parsed(R"({"10":{"name":"a text longer than fits in place"}})");
+        json.insertItem("row", row.getSubDictionary("10"));
+    }
+    json.insertItem("none", QVJson());
+    EXPECT_EQ(json.getDescription(), R"({"row":{"name":"a text longer than fits in place"},"none":null})");
+}
+
 // The tool that makes the phone's resources.
 class PackResourcesTest : public testing::Test {
   protected:

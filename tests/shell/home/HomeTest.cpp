@@ -108,6 +108,7 @@ TEST_F(HomeTest, EveryBuildingCanBeEntered) {
         tap(sign);
         ASSERT_FALSE(modules().empty()) << sign;
         EXPECT_EQ(modules().back(), module) << sign;
+        pipe(PipeCode::P_REMOVE_VIEWS);  // the entrance to the wilderness lies over the city
         pipe(PipeCode::P_BACK_HOME);
         settle();
     }
