@@ -196,6 +196,18 @@ TEST_F(ExploreTest, WithoutARewardTheExpeditionGoesOn) {
     EXPECT_EQ(text("area_label"), "The lost age");
 }
 
+TEST_F(ExploreTest, WhoIsRefusedTheRewardCanGoOn) {
+    server().answer("ExploreResultRequest", "ErrorResponse", R"({"code": 1026})");
+    open();
+    meet("btn_desert", "4");
+    tap("explore_news");
+    settle();
+    EXPECT_TRUE(exists("explore_news"));
+    tap("explore_news");
+    EXPECT_EQ(text("area_label"), "The desert");
+    EXPECT_EQ(asked("ExploreResultRequest"), 1u);
+}
+
 // --- enemies ---
 
 TEST_F(ExploreTest, EnemiesAreFoughtAfterAScouting) {

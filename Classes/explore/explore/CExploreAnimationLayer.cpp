@@ -121,10 +121,10 @@ void CExploreAnimationLayer::meet() {
     }
 }
 
-// When the server refuses, a touch leads on.
+// It opens by itself. When that fails, a touch tries again.
 void CExploreAnimationLayer::openTreasureBox() {
+    const auto open = [this] { claimReward({event_.id, event_.area}); };
     feature::onTap(
-        walk_, [this](engine::Widget&) { returnToArea(event_.area); }, feature::Sound::None);
-    const EventClaim claim{event_.id, event_.area};
-    notify(ExploreNote::ClaimReward, &claim);
+        walk_, [open](engine::Widget&) { open(); }, feature::Sound::None);
+    open();
 }

@@ -1,7 +1,5 @@
 #include "explore/explore/CExploreJunQingLayer.h"
 
-#include "explore/explore/CExploreModuleFacade.h"
-
 bool CExploreJunQingLayer::init() {
     if (!Screen::init()) return false;
     const auto root = load("ExploerNewsJunQingUI.json");
@@ -9,8 +7,7 @@ bool CExploreJunQingLayer::init() {
     feature::onTap(
         root,
         [this](engine::Widget&) {
-            const EventClaim claim{news_.id, Desert};
-            notify(ExploreNote::ClaimReward, &claim);
+            claimReward({news_.id, Desert});
         },
         feature::Sound::None);
     if (const auto background = find<engine::ImageView>("bg_img"))

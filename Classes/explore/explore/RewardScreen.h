@@ -1,9 +1,8 @@
 #pragma once
 
-#include <utility>
-
 #include "core/feature/ScreenMediator.h"
 #include "explore/explore/CExplorePopUpRewardLayer.h"
+#include "explore/explore/ExploreEvents.h"
 
 // A screen whose event brings a reward, which then opens over it.
 class RewardScreen : public ExploreScreen {
@@ -14,14 +13,13 @@ class RewardScreen : public ExploreScreen {
     void receiveReward(const proto::ExploreResultResponseData& reward) { showReward(kind_, reward); }
 
   protected:
+    // Asks the server for the event's reward. Once it has refused, the next call leads back to the area.
+    void claimReward(const EventClaim& claim);
     // An event has one reward: a second one is not shown.
-    void showReward(RewardKind kind, const proto::ExploreResultResponseData& reward) {
-        if (std::exchange(isRewarded_, true)) return;
-        addChild(engine::create<CExplorePopUpRewardLayer>(mediator(), kind, reward), AboveAll);
-    }
+    void showReward(RewardKind kind, const proto::ExploreResultResponseData& reward);
 
   private:
-    static constexpr int AboveAll = 11000;
     RewardKind kind_;
+    bool isRefused_ = false;
     bool isRewarded_ = false;
 };

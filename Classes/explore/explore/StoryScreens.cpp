@@ -3,7 +3,6 @@
 #include "core/feature/Lists.h"
 #include "core/feature/Texts.h"
 #include "explore/explore/CExploreModuleFacade.h"
-#include "explore/explore/ExploreEvents.h"
 
 using feature::setText;
 
@@ -61,10 +60,8 @@ bool CExploreHeroStory::init() {
 }
 
 void CExploreHeroStory::close() {
-    if (!chapter_.isLast) {
+    if (chapter_.isLast)
+        claimReward({"1", Desert});
+    else
         showReward(RewardKind::StoryWithoutReward, {});
-        return;
-    }
-    const EventClaim claim{"1", Desert};
-    notify(ExploreNote::ClaimReward, &claim);
 }
