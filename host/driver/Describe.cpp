@@ -86,9 +86,13 @@ void printTree(const Node& node, int depth, std::ostream& out) {
 }
 
 void printShown(const Node& scene, const Node& node, std::ostream& out) {
-    if (!node.visible) return;
     const auto* widget = as<Widget>(node);
     const bool takesTouches = widget && widget->acceptsTouches();
+    if (!node.visible) {
+        // Such as a button below an animation that shows it.
+        if (takesTouches) out << "  [" << pathTo(scene, node) << "]\n";
+        return;
+    }
     const std::string text = shownText(node);
     if (takesTouches || !text.empty()) {
         const std::string path = pathTo(scene, node);

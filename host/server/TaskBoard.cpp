@@ -6,7 +6,8 @@ namespace host {
 
 TaskBoard::TaskBoard() {
     state_["count"] = state_["refurbishCount"] = 5;
-    const int offered[] = {7, 8, 1, 22};
+    // The first is a patrol: newcomers go on one next, and then see what a finished task brings.
+    const int offered[] = {14, 8, 1, 22};
     for (int i = 0; i < 4; ++i) state_["task" + std::to_string(i + 1)] = offered[i];
     clear();
 }

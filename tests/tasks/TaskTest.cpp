@@ -234,8 +234,9 @@ TEST_F(TaskTest, TheTutorialLeadsToTheFirstRewards) {
         tick(2.1f);
     }
     settle();
-    EXPECT_GT(player->clientGuildId, RewardStep);
     EXPECT_TRUE(exists("btn_accept_task"));
+    tap("btn_back");
+    EXPECT_GT(player->clientGuildId, RewardStep);
 }
 
 }  // namespace

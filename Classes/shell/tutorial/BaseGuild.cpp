@@ -3,6 +3,7 @@
 #include "core/constants/NetCode.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/Views.h"
+#include "core/feature/Widgets.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
@@ -117,7 +118,7 @@ void BaseGuild::onExit() {
 void BaseGuild::addContinueSprite() {
     const auto button = findOptional<engine::Button>("btnContinue");
     if (!button) return;
-    button->visible = false;
+    feature::setShown(button, false);
     arrow_->run(engine::repeatForever(
         engine::animate({"continueArrow1.png", "continueArrow2.png", "continueArrow3.png"}, 1.0f / 3)));
     arrow_->setPosition(button->parent()->toWorld(button->position()));
@@ -200,7 +201,7 @@ void BaseGuild::setTempPoint(int packed) {
 void BaseGuild::showNpcView() {
     const auto speech = part<engine::Label>("label_say");
     for (const char* name : {"img_npc", "bg_say"})
-        if (const auto found = findOptional(name)) found->visible = speech != nullptr;
+        feature::setShown(findOptional<Widget>(name), speech != nullptr);
     if (!speech) return;
     speech->visible = true;
     speech->setText(convertString(speech->format()));

@@ -1,0 +1,106 @@
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
+#include "engine/sdk/CVXGameSdk.h"
+#include "engine/ui/Widgets.h"
+#include "tests/support/GameTest.h"
+
+namespace {
+
+// The tutorial as a newcomer plays it, from a new account to its last word.
+class NewcomerTest : public GameTest {
+  protected:
+    void arrive() {
+        tick(1);
+        tap("company_logo");
+        settle();
+        tap("btn_enter");
+        EXPECT_TRUE(vxgamesdk::CVXGameSdk::Script::login(0, "newcomer"));
+        settle();
+        type("nickname_input", "Ann");
+        tap("btn_ok");
+        tap("btn_affirm");
+        settle();
+        tick(17);
+    }
+    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
+
+    // Touches what is said, so many times.
+    void listen(int times = 1) {
+        for (; times > 0; --times) {
+            tap("bg_say");
+            tick(0.3f);
+        }
+    }
+    // Uses one control after the other, each when the tutorial points at it.
+    void follow(std::initializer_list<const char*> controls) {
+        for (const char* control : controls) {
+            tick(1);
+            for (int waited = 0; !pointsAt(control) && waited < 20; ++waited) tick(1);
+            ASSERT_TRUE(pointsAt(control)) << control;
+            tap(control);
+            settle();
+        }
+    }
+
+  private:
+    bool pointsAt(const std::string& control) {
+        if (!exists(control)) return false;
+        const auto place = find<engine::Widget>(control)->touchPoint();
+        for (int step = 1; step <= 9; ++step) {
+            const auto frame = game().find("img_frame" + std::to_string(step)).node;
+            if (frame && frame->visible && frame->worldBounds().contains(place)) return true;
+        }
+        return false;
+    }
+};
+
+TEST_F(NewcomerTest, TheTutorialLeadsThroughTheFirstDay) {
+    arrive();
+    listen(7);
+
+    // a home
+    follow({"btn_house", "btn_house_agency_1", "HireButton", "areaButton1", "area_dialog/confirmButton",
+            "houses/confirmButton", "btn_1"});
+    EXPECT_GT(player().houses, 0);
+    listen(2);
+    follow({"btn_doorLayer_back"});
+
+    // a task
+    follow({"btn_game", "btn_accept_task", "btn_accept_task", "btn_1", "btn_back"});
+    EXPECT_GT(player().taskId, 0);
+
+    // the patrol that it asks for
+    follow({"btn_battle", "btn_out_space_1", "capital_patrol"});
+    tick(1);
+    game().tap("beginPatrolBtn");  // explained first
+    game().tap("BattleTacticsExplanation_close_btn");
+    settle();
+    tick(10);
+    listen();
+    follow({"btn_battle_set"});
+    listen(4);
+    follow({"btn_confirm", "btn_start_battle"});
+    tick(20);
+    listen(2);
+    follow({"battle_result/btn_back", "back_btn", "btn_doorLayer_back"});
+    listen();
+
+    // its rewards
+    follow({"btn_game"});
+    for (int reward = 1; reward <= 4; ++reward) {
+        tick(3.1f);
+        tap("reward_icon_" + std::to_string(reward));
+    }
+    follow({"btn_back"});
+    EXPECT_EQ(player().taskId, 0);
+
+    // an achievement
+    follow({"head_icon", "achievement_list/[1]/get_rewards_btn"});
+    tap("up_ui");
+    listen();
+    EXPECT_FALSE(player().isGuilding);
+    EXPECT_FALSE(exists("guide"));
+    EXPECT_EQ(player().guideId, 9);
+}
+
+}  // namespace
