@@ -1,6 +1,7 @@
 #include "host/Console.h"
 
 #include "engine/scene/Director.h"
+#include "engine/sdk/CVXGameSdk.h"
 #include "host/driver/Describe.h"
 
 namespace host {
@@ -54,7 +55,11 @@ void Console::answer(const std::string& line) {
 }
 
 void Console::showScreen() {
-    if (const auto scene = engine::Director::instance().scene()) out_ << describeScreen(*scene) << std::flush;
+    if (const auto scene = engine::Director::instance().scene()) out_ << describeScreen(*scene);
+    // The channel's page lies over the game and is none of its screens.
+    if (vxgamesdk::CVXGameSdk::Script::loginPageOpen())
+        out_ << "The channel asks who you are. Any name will do: sdk login 0 NAME\n";
+    out_ << std::flush;
 }
 
 }  // namespace host

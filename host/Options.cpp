@@ -42,6 +42,7 @@ std::optional<Options> parseOptions(int count, const char* const* arguments, std
             continue;
         }
         std::string value = i + 1 < count ? arguments[i + 1] : "";
+        if (value.starts_with("--")) value.clear();  // the next option: this one's value was forgotten
         if (name == "--server") {
             while (value.ends_with('/')) value.pop_back();
             options.server = value;

@@ -48,7 +48,7 @@ int main(int count, char** arguments) {
         return 0;
     }
     std::ifstream script(options->script);
-    if (!options->script.empty() && !script)
+    if (!options->script.empty() && (!script || std::filesystem::is_directory(options->script)))
         return refuse("Can't read the script \"" + options->script + "\"");
     if (!options->dataFolder.empty() && !isUsableFolder(options->dataFolder))
         return refuse("Can't write to the folder \"" + options->dataFolder + "\"");

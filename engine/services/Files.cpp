@@ -38,6 +38,8 @@ Files& Files::instance() {
 void Files::setWritablePath(std::string path) {
     if (!path.ends_with('/')) path += '/';
     std::error_code error;
+    // A relative one would be looked for in the search paths.
+    path = std::filesystem::absolute(path, error).string();
     std::filesystem::create_directories(path, error);
     if (error) log("can't make the folder %s: %s", path.c_str(), error.message().c_str());
     writablePath_ = std::move(path);

@@ -100,8 +100,9 @@ TEST_F(HostTest, AnswersEachCommandAndGoesOnAfterBadOnes) {
 }
 
 TEST_F(HostTest, RefusesWrongOptions) {
-    for (const std::string options : {"--fast", "--frame", "--frame 0x5", "--frame 12", "--server here",
-                                      "--data", "--script /nowhere/script", "--data /dev/null/folder"}) {
+    for (const std::string options :
+         {"--fast", "--frame", "--frame 0x5", "--frame 12", "--server here", "--data", "--data --json",
+          "--script /nowhere/script", "--script .", "--data /dev/null/folder"}) {
         EXPECT_EQ(run(options, "tick 1\n"), 2) << options;
         EXPECT_FALSE(errors.empty());
         EXPECT_EQ(output, "");

@@ -21,7 +21,8 @@ bool ConsumeTipUI::init() {
                      LanguageManager::getInstance().getValue("BUTTON_EXPLORE_CONSUME_TITLE"));
     feature::onTap(
         root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::None);
-    feature::onTap(find<engine::Widget>("btn_confirm"), [this](engine::Widget&) { go(); });
+    feature::onTap(
+        find<engine::Widget>("btn_confirm"), [this](engine::Widget&) { go(); }, feature::Sound::None);
     return true;
 }
 

@@ -44,6 +44,15 @@ TEST_F(SettingsTest, ValuesOfAllKindsSurviveARestart) {
     EXPECT_TRUE(settings.getBool("account", true));
 }
 
+TEST_F(SettingsTest, ARelativeFolderKeepsItsValuesToo) {
+    Files::instance().setWritablePath(std::filesystem::relative(folder / "writable").string());
+    settings.open();
+    settings.set("music", false);
+    settings.flush();
+    settings.open();
+    EXPECT_FALSE(settings.getBool("music", true));
+}
+
 TEST_F(SettingsTest, ADamagedFileIsKeptAside) {
     const std::string path = settings.open();
     for (const std::string damaged : {"{\"music\": fal", "", "[1]", "{\"a\": {}}"}) {
