@@ -165,6 +165,7 @@ TEST_F(PersonalTest, TheStatusPageShowsTheAttributes) {
 }
 
 TEST(AttributeRules, LevelsEndWithTheirTables) {
+    useGameData();
     const CreditStanding highest = creditStanding(1000000);
     EXPECT_EQ(highest.nextLevel, highest.level + 1);
     EXPECT_TRUE(functionsOfLevel(highest.nextLevel).empty());

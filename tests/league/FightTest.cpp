@@ -67,6 +67,7 @@ TEST_F(LeagueFightTest, TheBattlefieldOpensForAnHour) {
                  {20, 0, 0, "60 min 00 s", true, true},
                  {21, 0, 0, "0 min 00 s", true, true},
                  {21, 0, 1, "0 min 00 s", true, false}};
+    server().disturb("GetAssnVsInfoRequest", host::Fault::Hold);  // asked for when the hour is over
     for (const auto& [hour, minute, second, left, begun, open] : cases) {
         setClock(hour, minute, second);
         tick(1);
@@ -74,7 +75,8 @@ TEST_F(LeagueFightTest, TheBattlefieldOpensForAnHour) {
         EXPECT_EQ(find("endLablestatus")->visible, begun) << left;
         EXPECT_EQ(enter->touchable(), open) << left;
     }
-    tick(3);
+    ASSERT_TRUE(server().waitFor("GetAssnVsInfoRequest"));
+    server().release();
     settle();
     EXPECT_EQ(asked("GetAssnVsInfoRequest"), 1u);
     EXPECT_TRUE(exists("league_results"));

@@ -1,11 +1,7 @@
 #include "Item.pb.h"
-#include "core/constants/Res.h"
-#include "core/data/LanguageManager.h"
 #include "core/modules/ModuleId.h"
-#include "engine/services/Files.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
-#include "host/driver/Paths.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/items/OwnedItem.h"
 #include "tests/support/GameTest.h"
@@ -115,8 +111,7 @@ TEST_F(ItemsTest, FromTheNeighbourhoodTheBagLeadsBackHome) {
 // --- crystals ---
 
 TEST(SynthesisPreviewTest, TheBestCrystalCountsMost) {
-    engine::Files::instance().setSearchPaths({host::paths::resources});
-    LanguageManager::getInstance().loadFile(Res::DATA_LANGUAGE_ZH_JSON);
+    useGameData();
     OwnedItem crystals[3];
     const int values[] = {5, 9, 7};
     for (int i = 0; i < 3; ++i) {

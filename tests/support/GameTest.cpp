@@ -16,6 +16,7 @@
 #include "core/modules/PipeManager.h"
 #include "core/net/CNetManager.h"
 #include "engine/base/Log.h"
+#include "engine/services/Files.h"
 #include "host/driver/Describe.h"
 #include "host/driver/Paths.h"
 
@@ -26,6 +27,11 @@ void expectOk(const host::Outcome& outcome) {
 }
 
 }  // namespace
+
+void useGameData() {
+    engine::Files::instance().setSearchPaths({host::paths::resources});
+    LanguageManager::getInstance().loadFile(Res::DATA_LANGUAGE_ZH_JSON);
+}
 
 void GameTest::SetUp() {
     std::string folder = testing::TempDir() + "game-XXXXXX";

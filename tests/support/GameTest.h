@@ -10,6 +10,9 @@
 #include "host/driver/Game.h"
 #include "host/server/DevServer.h"
 
+// Lets a test without a game read the game's tables and texts.
+void useGameData();
+
 // A game as a person plays it, with a server of its own and a fresh data folder for each test. Paths are
 // those of the host program: widget names joined by "/", each found anywhere below the one before; "name:2"
 // is the second of that name, "@801" a tag, "[3]" a list's item.
