@@ -7,6 +7,7 @@
 #include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
+#include "engine/scene/Director.h"
 #include "engine/scene/Sprite.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/services/Recorder.h"
@@ -81,7 +82,7 @@ TEST_F(BattleTest, ReplaysTheBoutsAndEndsWhenThePlayerClosesTheResult) {
     EXPECT_EQ(seen("img_result3"), (std::vector<std::string>{"battle_duel.png", "battle_lost.png"}));
     EXPECT_EQ(seen("label_turn"), std::vector<std::string>{"Spark pistol"});
     const auto ours = seen("my_num"), enemys = seen("enemy_num");
-    EXPECT_EQ(ours.at(1), "001");
+    EXPECT_EQ(ours.front(), "001");
     EXPECT_EQ(std::count(ours.begin(), ours.end(), "012"), 1);
     EXPECT_EQ(std::count(enemys.begin(), enemys.end(), "1200"), 1);
     EXPECT_LT(enemys.size(), 200u);  // alone it climbs in large steps
@@ -96,6 +97,22 @@ TEST_F(BattleTest, ReplaysTheBoutsAndEndsWhenThePlayerClosesTheResult) {
         if (call.service == "audio" || call.service == "sdk") sounds += call.text + "\n";
     EXPECT_NE(sounds.find("battle_bg_group"), std::string::npos);
     EXPECT_LT(sounds.find("battle_bg_group"), sounds.rfind("main_background_music")) << sounds;
+}
+
+TEST_F(BattleTest, TheAttacksAreCountedByTheHundredASecondAtAnyFrameRate) {
+    constexpr float toFirstCount = 5;
+    for (const float frame : {1 / 60.0f, 1 / 20.0f}) {
+        fight_.processes[0].bouts.clear();
+        addBout(2000, 2000);
+        play();
+        const auto pass = [&](float seconds) {
+            for (float passed = 0; passed < seconds; passed += frame)
+                engine::Director::instance().tick(frame);
+        };
+        pass(toFirstCount);
+        pass(10);
+        EXPECT_NEAR(std::stoi(text("my_num")), 1000, 20) << frame;
+    }
 }
 
 TEST_F(BattleTest, SpellsAreCastInTurnAndSomeWaitForTheEnd) {

@@ -20,8 +20,8 @@ using engine::formatText;
 
 namespace {
 
-constexpr int BallMove = 9000;
-constexpr int MostPictures = 3;  // of bouts; later bouts take the last one
+constexpr int BallMove = 9000, Counting = 9001;  // actions
+constexpr int MostPictures = 3;                  // of bouts; later bouts take the last one
 
 // The channel's button floats above the game.
 void showFloatButton(bool shown) {
@@ -179,14 +179,17 @@ void CBattleAnimation::playAttackNum() {
         side->number->setText(side->attack.text());
         side->number->visible = true;
     }
-    every("count", 0.01f, [this] { updateAttackNumCallback(); });
+    // Not a timer: it would beat once a frame at most, and the numbers of strong robots take long enough.
+    run(engine::repeatForever(
+            engine::sequence({engine::delay(0.01f), engine::call([this] { updateAttackNumCallback(); })})),
+        Counting);
 }
 
 // While both numbers climb they climb together; then the higher one races on and pushes the ball.
 void CBattleAnimation::updateAttackNumCallback() {
     const bool ourDone = our_.attack.isDone(), enemyDone = enemy_.attack.isDone();
     if (ourDone && enemyDone) {
-        cancelTimer("count");
+        stopAction(Counting);
         playDefense();
         return;
     }
