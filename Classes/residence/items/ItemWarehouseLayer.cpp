@@ -82,6 +82,7 @@ void ItemWarehouseLayer::fillRow(engine::Widget& row, const OwnedItem& item) {
     bind(std::static_pointer_cast<engine::Widget>(row.shared_from_this()),
          [this](const OwnedItem& touched) { showDetails(touched); });
     if (!item.isWeapon()) return;
+    if (picture) picture->scaleX = 0.6f;  // weapons have wide pictures
     ResourceUtil::setLabelColor(row.find<engine::Label>("namelTitleLable"), std::to_string(item.itemId));
     bind(row.find<engine::Widget>("itemBackImage"),
          [this](const OwnedItem& touched) { askForWeapon(touched.id); });
