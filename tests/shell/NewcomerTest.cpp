@@ -76,11 +76,13 @@ TEST_F(NewcomerTest, TheTutorialLeadsThroughTheFirstDay) {
     game().tap("BattleTacticsExplanation_close_btn");
     settle();
     tick(10);
+    settle();  // the patrol has met somebody
     listen();
     follow({"btn_battle_set"});
     listen(4);
     follow({"btn_confirm", "btn_start_battle"});
     tick(20);
+    settle();
     listen(2);
     follow({"battle_result/btn_back", "back_btn", "btn_doorLayer_back"});
     listen();
@@ -90,6 +92,7 @@ TEST_F(NewcomerTest, TheTutorialLeadsThroughTheFirstDay) {
     for (int reward = 1; reward <= 4; ++reward) {
         tick(3.1f);
         tap("reward_icon_" + std::to_string(reward));
+        settle();
     }
     follow({"btn_back"});
     EXPECT_EQ(player().taskId, 0);
