@@ -7,6 +7,7 @@
 #include "core/data/ConfigManager.h"
 #include "core/feature/Lists.h"
 #include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/model/FightResultData.h"
@@ -15,7 +16,6 @@
 #include "core/ui/ConsumeTipUI.h"
 #include "core/ui/ResourceUtil.h"
 #include "core/ui/TipDiamondNotEnoughUtil.h"
-#include "core/ui/TipPromoptUI.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "engine/services/NotificationCenter.h"
 
@@ -134,7 +134,7 @@ void CArenaQualifyingLayer::showAddChallengeTimesDialog(int bought) {
         ConfigManager::getInstance().getConfig(Res::DATA_CONSUME_JSON).getSubDictionary(ArenaChallenges);
     const int most = offer.getItemIntValue("max_count");
     if (bought >= most) {
-        TipPromoptUI::showTipWithInfoAndParent(languageText("ARENA_ADD_MAX_TIMES_INFO", most));
+        feature::showPrompt("ARENA_ADD_MAX_TIMES_INFO", most);
         return;
     }
     const auto dialog = openPopup("ArenalConfirmaddBattleTimesUI.json");

@@ -2,8 +2,8 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/Texts.h"
 #include "core/feature/Widgets.h"
 #include "core/model/WeaponModules.h"
 #include "core/ui/ResourceUtil.h"
@@ -105,7 +105,7 @@ class ResultPanel {
                  const char* value, const Line& line) const {
         if (!pattern) return;
         const auto row = pattern->clone();
-        setColoredText(*row, title, LanguageManager::getInstance().getValue(line.titleKey));
+        setColoredText(*row, title, feature::languageText(line.titleKey));
         feature::fillText(row.get(), value, line.value);
         list.pushBackCustomItem(row);
     }

@@ -7,8 +7,9 @@
 #include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/feature/ScreenMediator.h"
+#include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/model/WeaponModules.h"
@@ -21,10 +22,6 @@
 #include "shell/misc/MiscData.h"
 
 namespace {
-
-std::string textOf(const char* key) {
-    return LanguageManager::getInstance().getValue(key);
-}
 
 std::string barFrame(const WeaponModule& module) {
     return engine::formatText("personal_%s_value_img.png", module.name);
@@ -112,7 +109,7 @@ void SetBattleAttackLayer::addModule(int index, const CArmorEntity& armour) {
                      part.attackIntensify};
     module.icon = module.panel->find<engine::ImageView>("waterfall_weapon_icon");
     module.slider = module.panel->find<engine::Slider>("slider_waterfall");
-    feature::setText(module.panel.get(), "waterfall_module_label", textOf(row.titleKey));
+    feature::setText(module.panel.get(), "waterfall_module_label", feature::languageText(row.titleKey));
     showWeapon(module);
     bindStep(index, "energy_add_button", 1);
     bindStep(index, "energy_sub_button", -1);
@@ -172,8 +169,9 @@ void SetBattleAttackLayer::showSliders() {
 void SetBattleAttackLayer::showWeapon(const Module& module) {
     const engine::Widget* panel = module.panel.get();
     feature::setText(panel, "waterfall_weapon_name_label", module.weapon.name);
-    feature::setText(panel, "waterfall_defence_label",
-                     textOf("CPERSONAL_ROBOT_DEFENSE_INFO") + std::to_string(module.weapon.defence));
+    feature::setText(
+        panel, "waterfall_defence_label",
+        feature::languageText("CPERSONAL_ROBOT_DEFENSE_INFO") + std::to_string(module.weapon.defence));
     feature::setText(panel, "energy_value_label", std::to_string(module.weapon.intensify) + "%");
     ResourceUtil::loadImg(module.icon, module.weapon.icon);
 }

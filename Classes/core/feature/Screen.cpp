@@ -1,7 +1,7 @@
 #include "core/feature/Screen.h"
 
-#include "core/data/LanguageManager.h"
 #include "core/feature/ScreenMediator.h"
+#include "core/feature/Texts.h"
 #include "core/modules/ResponsePipe.h"
 #include "core/ui/TipPromoptUI.h"
 #include "engine/services/NotificationCenter.h"
@@ -81,7 +81,7 @@ void Screen::notify(int id, engine::AnyRef body, int type) {
 bool succeeded(const CoreMVC::Notification& notification) {
     const auto* result = notification.body<const ServerResponseInfo>();
     if (!result || result->code == 0) return true;
-    const std::string text = LanguageManager::getInstance().getValue("ERROR_" + std::to_string(result->code));
+    const std::string text = feature::languageText("ERROR_" + std::to_string(result->code));
     TipPromoptUI::showTipWithInfoAndParent(text);
     closeWait();
     return false;

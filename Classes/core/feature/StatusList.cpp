@@ -1,7 +1,7 @@
 #include "core/feature/StatusList.h"
 
-#include "core/data/LanguageManager.h"
 #include "core/feature/Lists.h"
+#include "core/feature/Texts.h"
 #include "core/feature/Widgets.h"
 
 namespace feature {
@@ -10,7 +10,7 @@ void StatusList::fill(const engine::Node& screen, const std::string& rowLayout, 
                       int playerLevel, std::function<void(int id)> onQuick) {
     selected_ = 0;
     backgrounds_.clear();
-    const std::string points = LanguageManager::getInstance().getValue("COMMON_POINT");
+    const std::string points = feature::languageText("COMMON_POINT");
     fillList(screen, "list_item", rowLayout, rows, [&](engine::Widget& widget, const Row& row) {
         widget.tag = row.id;
         setText(&widget, "label_title", row.name);

@@ -2,14 +2,14 @@
 
 #include <algorithm>
 
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 
 namespace feature {
 
 namespace {
 
 std::size_t lineLength(int words) {
-    return words * LanguageManager::getInstance().getValue("SYMBOL_NEWS").size();
+    return words * feature::languageText("SYMBOL_NEWS").size();
 }
 
 }  // namespace

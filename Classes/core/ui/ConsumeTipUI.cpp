@@ -1,6 +1,6 @@
 #include "core/ui/ConsumeTipUI.h"
 
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/feature/Widgets.h"
 #include "core/modules/PipeManager.h"
 #include "engine/ui/Layout.h"
@@ -17,8 +17,7 @@ bool ConsumeTipUI::init() {
     addChild(root);
     feature::setText(this, "title_label", title_);
     feature::setText(this, "tip_info", info_);
-    feature::setText(this, "label_title",
-                     LanguageManager::getInstance().getValue("BUTTON_EXPLORE_CONSUME_TITLE"));
+    feature::setText(this, "label_title", feature::languageText("BUTTON_EXPLORE_CONSUME_TITLE"));
     feature::onTap(
         root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::None);
     feature::onTap(

@@ -2,7 +2,7 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -26,7 +26,7 @@ bool LevelOpenUtil::checkCurrentPlayerOpenModel(ELevelOpen feature) {
 bool LevelOpenUtil::isShowLevelTip(ELevelOpen feature) {
     if (checkCurrentPlayerOpenModel(feature)) return false;
     const auto [level, name] = getModelOpenLevel(feature);
-    const std::string text = LanguageManager::getInstance().getValue("INADEQUATE_LEVEL_FORMAT");
+    const std::string text = feature::languageText("INADEQUATE_LEVEL_FORMAT");
     TipPromoptUI::showTipWithInfoAndParent(engine::formatText(text, level, name));
     return true;
 }

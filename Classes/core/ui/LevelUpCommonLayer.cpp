@@ -1,6 +1,6 @@
 #include "core/ui/LevelUpCommonLayer.h"
 
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/feature/Widgets.h"
 #include "engine/ui/Layout.h"
 
@@ -13,7 +13,7 @@ bool LevelUpCommonLayer::init() {
     const auto root = engine::loadLayout("UpUI.json");
     if (!root) return false;
     addChild(root);
-    setBody(LanguageManager::getInstance().getValue("UP_LEVEL"));
+    setBody(feature::languageText("UP_LEVEL"));
     feature::onTap(
         root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::None);
     return true;

@@ -1,7 +1,7 @@
 #include "core/ui/NetWorkWaitLayer.h"
 
 #include "core/constants/NetCode.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/ui/ResolutionAdapter.h"
 #include "engine/scene/Director.h"
 #include "engine/scene/Sprite.h"
@@ -22,8 +22,7 @@ bool NetWorkWaitLayer::init() {
     spinner->run(engine::repeatForever(engine::rotateBy(1, 360)));
     addChild(spinner);
 
-    const auto text =
-        std::make_shared<engine::Label>(LanguageManager::getInstance().getValue("NETWORK_WAIT_TIP"), 30);
+    const auto text = std::make_shared<engine::Label>(feature::languageText("NETWORK_WAIT_TIP"), 30);
     text->fontName = "MSYH";
     text->color = {12, 194, 216};
     text->setPosition(center - engine::Point{0, 80});

@@ -2,7 +2,7 @@
 
 #include "core/constants/Constants.h"
 #include "core/constants/Res.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/feature/Views.h"
 #include "core/ui/ResolutionAdapter.h"
 #include "core/ui/UiCreateFunction.h"
@@ -48,7 +48,7 @@ void PromptLayer::setPromtpDialog() {
 
     const auto close =
         UiCreateFunction::createUIMenuItem(Res::COMMON_BUTTON1_N, Res::COMMON_BUTTON1_S, {}, {100, 70},
-                                           LanguageManager::getInstance().getValue("BUTTON_NAME_CLOSE"));
+                                           feature::languageText("BUTTON_NAME_CLOSE"));
     close->name = "btn_close";
     close->setAnchor({1, 0});
     close->setPosition({DialogSize.width - 20, 20});

@@ -2,7 +2,7 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "engine/services/Files.h"
 
 namespace {
@@ -47,7 +47,7 @@ void ResourceUtil::loadImg(const std::shared_ptr<engine::ImageView>& image, cons
 }
 
 std::string ResourceUtil::getCityAreaName(int area) {
-    return LanguageManager::getInstance().getValue("AREA_" + std::to_string(area));
+    return feature::languageText("AREA_" + std::to_string(area));
 }
 
 void ResourceUtil::setLabelColor(const std::shared_ptr<engine::Label>& label, const std::string& skillId) {
@@ -71,7 +71,7 @@ std::string ResourceUtil::geItemDescription(const ItemRow& item, const std::stri
     for (const Bonus& bonus : Bonuses) {
         const std::string value = fieldOf(item, bonus.field);
         if (value.empty() || value == "0") continue;
-        lines += engine::formatText(LanguageManager::getInstance().getValue(bonus.text), value) + "%\n";
+        lines += feature::languageText(bonus.text, value) + "%\n";
     }
     return lines;
 }

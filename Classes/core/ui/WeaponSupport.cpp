@@ -4,7 +4,7 @@
 #include <cstdint>
 #include <limits>
 
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 
 WeaponSupport::WeaponSupport(const QVJson& row, int tolerantAddition)
     : type(row.getItemIntValue("status_type")), number(row.getItemIntValue("status_num")) {
@@ -14,7 +14,7 @@ WeaponSupport::WeaponSupport(const QVJson& row, int tolerantAddition)
 }
 
 std::string WeaponSupport::typeName() const {
-    return LanguageManager::getInstance().getValue("SUPPORT_TYPE_" + std::to_string(type));
+    return feature::languageText("SUPPORT_TYPE_" + std::to_string(type));
 }
 
 int WeaponSupport::available(const CArmorEntity& robot) const {

@@ -1,7 +1,7 @@
 #include "core/ui/WeaponUI.h"
 
 #include "core/constants/Res.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/ui/ResourceUtil.h"
@@ -10,10 +10,6 @@
 #include "engine/ui/Lists.h"
 
 namespace {
-
-std::string counted(const char* textKey, int count) {
-    return engine::formatText(LanguageManager::getInstance().getValue(textKey), count);
-}
 
 int rareBonuses(const CArmorChildEntity& weapon) {
     return (weapon.expAddition != 0) + (weapon.wealthAddition > 0) + (weapon.repairAddition > 0) +
@@ -64,12 +60,15 @@ void WeaponUI::setTopArea(const CArmorEntity& armour, int crystals) {
 
     feature::fillText(this, "label_attack_insensity", weapon_.attackIntensify);
     setText(this, "label_skill_value",
-            counted("CPERSONAL_ATTACHEMENT_COMBAT_SKILLS", static_cast<int>(weapon_.spells.size())));
-    setText(this, "label_attr_value", counted("CPERSONAL_RARE_PROPERTIES_NUMBER", rareBonuses(weapon_)));
+            feature::languageText("CPERSONAL_ATTACHEMENT_COMBAT_SKILLS",
+                                  static_cast<int>(weapon_.spells.size())));
+    setText(this, "label_attr_value",
+            feature::languageText("CPERSONAL_RARE_PROPERTIES_NUMBER", rareBonuses(weapon_)));
     setText(this, "label_slot_value",
-            counted("CPERSONAL_CRYSTAL_INTERFACE_NUMBER", weapon_.slotCount - crystals));
+            feature::languageText("CPERSONAL_CRYSTAL_INTERFACE_NUMBER", weapon_.slotCount - crystals));
     setText(this, "label_qh_value",
-            counted("CPERSONAL_ENRICHMENT_OPPORTUNITIES", weapon_.intensifyMax - weapon_.intensifyCount));
+            feature::languageText("CPERSONAL_ENRICHMENT_OPPORTUNITIES",
+                                  weapon_.intensifyMax - weapon_.intensifyCount));
     showRequirement(armour);
 
     feature::setUsable(getChangeButton(), cyclable_);

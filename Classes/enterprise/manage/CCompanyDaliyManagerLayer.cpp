@@ -4,9 +4,9 @@
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/ui/TipPromoptUI.h"
 #include "enterprise/manage/CManageModuleFacade.h"
 #include "enterprise/manage/CompanyPanels.h"
 
@@ -147,5 +147,5 @@ void CCompanyDaliyManagerLayer::onCickConfirmChangeButton(const engine::TextFiel
 void CCompanyDaliyManagerLayer::showChangePriceResult() {
     closePopup();
     fillText(this, "lab_price_now", newPrice_);
-    TipPromoptUI::showTipWithInfoAndParent(feature::languageText("MESSAGE_CHANGE_PRICE_INFO", newPrice_));
+    feature::showPrompt("MESSAGE_CHANGE_PRICE_INFO", newPrice_);
 }

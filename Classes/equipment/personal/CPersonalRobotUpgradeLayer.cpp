@@ -1,8 +1,8 @@
 #include "equipment/personal/CPersonalRobotUpgradeLayer.h"
 
 #include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/ui/TipDiamondNotEnoughUtil.h"
-#include "core/ui/TipPromoptUI.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "equipment/personal/CPersonalModuleFacade.h"
 
@@ -65,7 +65,6 @@ void CPersonalRobotUpgradeLayer::upgrade() {
 
 void CPersonalRobotUpgradeLayer::answered() {
     AnalyticsSdk::event("UpdateLevel", {{"playname", player().name}});
-    TipPromoptUI::showTipWithInfoAndParent(
-        feature::languageText("PERSONAL_ROBOT_UPGRADE_TIP_INFO", level_ + 1));
+    feature::showPrompt("PERSONAL_ROBOT_UPGRADE_TIP_INFO", level_ + 1);
     if (!closeInfo()) notify(PersonalNote::ShowPage, {}, static_cast<int>(PersonalPage::Robot));
 }

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/platform/MusicManager.h"
 #include "core/ui/TipDiamondNotEnoughUtil.h"
-#include "core/ui/TipPromoptUI.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "equipment/personal/CPersonalModuleFacade.h"
 
@@ -65,8 +65,8 @@ int CPersonalStrengArmsLayer::leftForPlayer() const {
 
 void CPersonalStrengArmsLayer::strengthen() {
     if (leftForPlayer() < 1) {
-        TipPromoptUI::showTipWithInfoAndParent(feature::languageText(
-            "ROBOR_STRENG_ARMS_ERROR_LEVEL_BOAY_2", player().level + 1, weapon().intensifyCount + 1));
+        feature::showPrompt("ROBOR_STRENG_ARMS_ERROR_LEVEL_BOAY_2", player().level + 1,
+                            weapon().intensifyCount + 1);
         return;
     }
     if (leftForWeapon() < 1) return feature::showPrompt("ROBOR_STRENG_ARMS_ERROR_LEVEL_BOAY");

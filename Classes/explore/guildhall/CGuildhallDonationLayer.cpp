@@ -5,11 +5,11 @@
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/ui/ResourceUtil.h"
-#include "core/ui/TipPromoptUI.h"
 #include "core/ui/TipUI.h"
 #include "explore/guildhall/CGuildhallModuleFacade.h"
 #include "explore/guildhall/Charity.h"
@@ -94,8 +94,7 @@ void CGuildhallDonationLayer::showDonationResult(const proto::CharityDonateRespo
     showMoney();
     const auto player = DataSource::getInstance().getPlayer();
     if (const auto cause = player ? charity::option(selected_, *player) : std::nullopt)
-        TipPromoptUI::showTipWithInfoAndParent(
-            languageText("GUILDHALL_DONATION_SUCCED_CONTENT", cause->name, cause->cost, cause->credit));
+        feature::showPrompt("GUILDHALL_DONATION_SUCCED_CONTENT", cause->name, cause->cost, cause->credit);
     if (!reply.itemid().empty()) showAward(reply.itemid(), reply.flag() == 1);
     feature::closeWait();
 }

@@ -2,10 +2,10 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/feature/FriendRequest.h"
 #include "core/feature/Lists.h"
 #include "core/feature/PlayerRules.h"
+#include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
 #include "social/chat/CChatPlayerInfoPanel.h"
@@ -17,7 +17,7 @@ bool CMembersListLayer::init() {
     feature::fillText(this, "label_title", colleagues_.colleague_size());
 
     const QVJson skills = ConfigManager::getInstance().getConfig(Res::DATA_SKILL_JSON);
-    const std::string money = LanguageManager::getInstance().getValue("WORK_MONEY_KIND");
+    const std::string money = feature::languageText("WORK_MONEY_KIND");
     feature::fillList(*this, "list_job", "WorkMemberItem.json", colleagues_.colleague(),
                       [&](engine::Widget& row, const proto::Friends& colleague) {
                           const QVJson post = skills.getSubDictionary(colleague.skillid());

@@ -2,9 +2,9 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/PlayerRules.h"
+#include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "jobs/jobs/CCityWorkProspectsLayer.h"
@@ -26,8 +26,7 @@ void CPrivateEnterWorkLayer::showCompany() {
     feature::fillText(this, "companyLeavel", company->enterpriseLevel);
     feature::fillText(this, "companyMember", company->persons);
     if (company->shareCert == "0")
-        feature::setText(this, "stackValueLable",
-                         LanguageManager::getInstance().getValue("WORK_ENTERPRISE_ISNOTUP"));
+        feature::setText(this, "stackValueLable", feature::languageText("WORK_ENTERPRISE_ISNOTUP"));
     else
         feature::fillText(this, "stackValueLable", company->shareCert);
 

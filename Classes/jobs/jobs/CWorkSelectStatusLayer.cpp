@@ -5,9 +5,10 @@
 #include "Work.pb.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/PlayerRules.h"
+#include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/PipeManager.h"
@@ -85,8 +86,8 @@ void CWorkSelectStatusLayer::showTooWeak() {
     if (!dialog || !player) return;
     const WeakestAttribute weakest = weakestAttribute(*player);
     constexpr int PercentForEachPoint = 2;
-    feature::fillText(dialog.get(), "content", LanguageManager::getInstance().getValue(weakest.nameKey),
-                      weakest.value, (FitForPrivateWork - weakest.value) * PercentForEachPoint);
+    feature::fillText(dialog.get(), "content", feature::languageText(weakest.nameKey), weakest.value,
+                      (FitForPrivateWork - weakest.value) * PercentForEachPoint);
     bind(*dialog, "confirmButton", [this] { confirmWork(); });
     bind(*dialog, "goCBDbtn", [this, type = weakest.type] { goToDistrict(type); });
 }

@@ -2,7 +2,7 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
@@ -57,8 +57,7 @@ bool WorkResultLayer::showEvent() {
     if (!event) return false;
     const bool good = result_.event().good_or_bad() == 1;
     const int effect = event.getItemIntValue("effect_value");
-    const std::string skill =
-        LanguageManager::getInstance().getValue("CHAT_SKILL_TEACH_" + std::to_string(skillType_));
+    const std::string skill = feature::languageText("CHAT_SKILL_TEACH_" + std::to_string(skillType_));
     const auto page = openPage("WorkPromptUI13.json");
     feature::fillText(page.get(), "contentValue", skill, good ? effect : -effect);
     feature::setText(page.get(), "content", event.getItemStringValue(good ? "good_text" : "bad_text"));

@@ -1,12 +1,12 @@
 #include "league/association/CLeagueDoorLayer.h"
 
 #include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/ui/LevelOpenUtil.h"
 #include "core/ui/MoveUFOAction.h"
-#include "core/ui/TipPromoptUI.h"
 #include "league/CLeagueModuleFacade.h"
 
 namespace {
@@ -56,6 +56,6 @@ void CLeagueDoorLayer::change() {
 
 bool CLeagueDoorLayer::mustWait() {
     if (daysToWait_ == 0) return false;
-    TipPromoptUI::showTipWithInfoAndParent(feature::languageText("LEAGUE_CHANGE_TIP_INFO", daysToWait_));
+    feature::showPrompt("LEAGUE_CHANGE_TIP_INFO", daysToWait_);
     return true;
 }

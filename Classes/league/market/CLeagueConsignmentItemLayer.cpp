@@ -2,9 +2,9 @@
 
 #include "core/data/StringUtil.h"
 #include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/ui/TipPromoptUI.h"
 #include "league/CLeagueModuleFacade.h"
 #include "league/LeagueRecords.h"
 
@@ -52,6 +52,6 @@ void CLeagueConsignmentItemLayer::sell() {
 
 void CLeagueConsignmentItemLayer::consignmentFinishRes() {
     showGold();
-    TipPromoptUI::showTipWithInfoAndParent(feature::languageText("LEAGUE_MARKET_SALL_INFO", item_.kind.name));
+    feature::showPrompt("LEAGUE_MARKET_SALL_INFO", item_.kind.name);
     notify(LeagueNote::GetOwnOffers);
 }

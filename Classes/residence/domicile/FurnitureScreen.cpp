@@ -2,7 +2,7 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/ui/ResourceUtil.h"
 
 void FurnitureScreen::fillFurniture(const std::string& rowLayout, const std::string& button,
@@ -21,8 +21,7 @@ void FurnitureScreen::fillFurniture(const std::string& rowLayout, const std::str
             row.find<engine::Widget>(button), [action, id = piece.id](engine::Widget&) { action(id); },
             feature::Sound::None);
     });
-    feature::setText(
-        this, "subTitleLable",
-        engine::formatText(LanguageManager::getInstance().getValue("HAS_PLACED_THE_NUMBER_OF_HOME"),
-                           home().furniture, home().house.furniturePlaces));
+    feature::setText(this, "subTitleLable",
+                     feature::languageText("HAS_PLACED_THE_NUMBER_OF_HOME", home().furniture,
+                                           home().house.furniturePlaces));
 }

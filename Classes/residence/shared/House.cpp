@@ -2,7 +2,7 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "engine/base/Format.h"
 #include "engine/ui/Widgets.h"
 
@@ -24,16 +24,15 @@ House readHouse(const QVJson& row) {
 
 std::string House::rentText() const {
     const char* key = isForSale() ? "LABEL_RENT_EVERYDAY" : "LABEL_BUY_EVERYDAY";
-    return engine::formatText(LanguageManager::getInstance().getValue(key), rent);
+    return feature::languageText(key, rent);
 }
 
 std::string House::furnitureText() const {
-    return LanguageManager::getInstance().getValue("LABEL_FITMENT_PUTTING") + std::to_string(furniturePlaces);
+    return feature::languageText("LABEL_FITMENT_PUTTING") + std::to_string(furniturePlaces);
 }
 
 std::string House::bagText() const {
-    return engine::formatText(LanguageManager::getInstance().getValue("LABLE_BUY_HIRE_HOUSE_ITEM_COUNT"),
-                              bagPlaces);
+    return feature::languageText("LABLE_BUY_HIRE_HOUSE_ITEM_COUNT", bagPlaces);
 }
 
 std::vector<House> allHouses() {

@@ -3,12 +3,11 @@
 #include <algorithm>
 #include <iterator>
 
-#include "core/data/LanguageManager.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
-#include "core/ui/TipPromoptUI.h"
 
 namespace {
 
@@ -41,8 +40,7 @@ void openPlace(int tag) {
         return;
     }
     if (tag == Unopened1 || tag == Unopened2) {
-        TipPromoptUI::showTipWithInfoAndParent(
-            LanguageManager::getInstance().getValue("MAIN_TOP_NO_OPEN_DESCRIPTION"));
+        feature::showPrompt("MAIN_TOP_NO_OPEN_DESCRIPTION");
         return;
     }
     const auto place = std::ranges::find(places, tag, &Place::tag);

@@ -3,9 +3,9 @@
 #include <cstdlib>
 
 #include "core/constants/Res.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/modules/ResponsePipe.h"
-#include "core/ui/TipPromoptUI.h"
 #include "engine/services/Settings.h"
 #include "engine/services/SpriteFrames.h"
 #include "shell/login/CLoginModuleFacade.h"
@@ -153,8 +153,7 @@ void CAddPlayerLayer::showTalent() {
     if (!description || !carousel_) return;  // still on the first page
     const int chosen = carousel_->chosen();
     form_.talent = std::to_string(chosen);
-    description->setText(
-        LanguageManager::getInstance().getValue(formatText("REGISTER_TALENT_INFO_%d", chosen)));
+    description->setText(feature::languageText(formatText("REGISTER_TALENT_INFO_%d", chosen)));
     for (int talent = 1; talent <= TalentCount; talent++)
         if (const auto marker =
                 std::dynamic_pointer_cast<engine::Sprite>(carousel_->childByTag(MarkerTag + talent)))
@@ -169,7 +168,6 @@ void CAddPlayerLayer::startAction() {
 void CAddPlayerLayer::addPlayerRes(const ServerResponseInfo& result) {
     feature::closeWait();
     setIntroductionSeen(true);
-    TipPromoptUI::showTipWithInfoAndParent(
-        LanguageManager::getInstance().getValue("ERROR_" + std::to_string(result.code)));
+    feature::showPrompt("ERROR_" + std::to_string(result.code));
     notify(LoginNote::CreateCharacter);
 }

@@ -7,7 +7,7 @@
 #include "SystemMsg.pb.h"
 #include "core/constants/NetCode.h"
 #include "core/data/GameClock.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/feature/Views.h"
 #include "core/feature/Widgets.h"
 #include "core/model/CArmorEntity.h"
@@ -28,10 +28,6 @@ namespace {
 
 enum TipKey { PlayerLevelUp = 3005, ArmorLevelUp = 3006 };
 
-std::string textOf(const std::string& key) {
-    return LanguageManager::getInstance().getValue(key);
-}
-
 template <class Record>
 void post(const char* name, const Record& record) {
     engine::NotificationCenter::instance().post(name, &record);
@@ -43,7 +39,7 @@ void showLevelUp() {
 
 void showArmorLevelUp() {
     const auto popup = LevelUpCommonLayer::createAndClear(true);
-    if (popup) popup->setBody(textOf("MECHA_LEVEL_UP"));
+    if (popup) popup->setBody(feature::languageText("MECHA_LEVEL_UP"));
     feature::showTip(popup, ArmorLevelUp);
 }
 
@@ -96,7 +92,7 @@ void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
 void CMiscResponseProxy::onErrorRes(const proto::ErrorResponseData& reply) {
     feature::closeWait();
     openTips();
-    const std::string text = textOf("ERROR_" + std::to_string(reply.code()));
+    const std::string text = feature::languageText("ERROR_" + std::to_string(reply.code()));
     if (reply.code() == proto::TOKEN_ERROR)
         showSessionLost(text);
     else

@@ -1,8 +1,7 @@
 #include "shell/setting/CAppealLayer.h"
 
-#include "core/data/LanguageManager.h"
+#include "core/feature/Views.h"
 #include "core/modules/PipeManager.h"
-#include "core/ui/TipPromoptUI.h"
 #include "shell/setting/CSettingModuleFacade.h"
 #include "shell/setting/CSettingRequestProxy.h"
 #include "shell/setting/ContactRules.h"
@@ -44,13 +43,12 @@ void CAppealLayer::send() {
     const char* complaint = emailFits   ? "APPEAL_WRONG_PHONENUMBER_TIP"
                             : phoneFits ? "APPEAL_WRONG_EMAIL_TIP"
                                         : "APPEAL_WRONG_PHONENUMBER_AND_EMAIL_TIP";
-    TipPromoptUI::showTipWithInfoAndParent(LanguageManager::getInstance().getValue(complaint));
+    feature::showPrompt(complaint);
 }
 
 void CAppealLayer::resAppealInfo() {
     for (const char* name : {Title, Message, Phone, Email})
         if (auto input = field(name)) input->setText("");
-    TipPromoptUI::showTipWithInfoAndParent(
-        LanguageManager::getInstance().getValue("SETTING_APPEAL_TIP_INFO"));
+    feature::showPrompt("SETTING_APPEAL_TIP_INFO");
     feature::closeWait();
 }

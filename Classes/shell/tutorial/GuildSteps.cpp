@@ -1,7 +1,7 @@
 #include "shell/tutorial/GuildSteps.h"
 
 #include "core/constants/NetCode.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/ui/LevelUpCommonLayer.h"
@@ -44,7 +44,7 @@ void congratulate() {
     constexpr int tipKey = 3007;
     const auto tip = LevelUpCommonLayer::createAndClear(true);
     if (!tip) return;
-    tip->setBody(LanguageManager::getInstance().getValue("ACHIEVMENT_DREAM"));
+    tip->setBody(feature::languageText("ACHIEVMENT_DREAM"));
     feature::showTip(tip, tipKey);
 }
 

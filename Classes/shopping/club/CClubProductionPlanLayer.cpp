@@ -1,11 +1,11 @@
 #include "shopping/club/CClubProductionPlanLayer.h"
 
 #include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/ui/TipDiamondNotEnoughUtil.h"
-#include "core/ui/TipPromoptUI.h"
 #include "shopping/club/CClubModuleFacade.h"
 
 using feature::languageText;
@@ -81,8 +81,7 @@ void CClubProductionPlanLayer::join() {
     const PlanKind& kind = kinds[kinds_.lit()];
     const int type = planType();
     if (companyHas(kind))
-        TipPromoptUI::showTipWithInfoAndParent(
-            languageText("CCLUB_PRODUCATION_PROMOPT_DES", languageText(kind.title)));
+        feature::showPrompt("CCLUB_PRODUCATION_PROMOPT_DES", languageText(kind.title));
     else if (TipDiamondNotEnoughUtil::hasEnoughDiamonds(costOf(type)))
         notify(ClubNote::JoinPlan, &type);
     else
@@ -92,8 +91,7 @@ void CClubProductionPlanLayer::join() {
 void CClubProductionPlanLayer::joined() {
     feature::closeWait();
     const int kind = kinds_.lit(), letter = letters_.lit();
-    TipPromoptUI::showTipWithInfoAndParent(languageText("PRODUCTION_PLAN_JOIN_SUCCED_CONTENT",
-                                                        languageText(kinds[kind].title),
-                                                        letter == 0 ? "A" : "B", effectText(kind, letter)));
+    feature::showPrompt("PRODUCTION_PLAN_JOIN_SUCCED_CONTENT", languageText(kinds[kind].title),
+                        letter == 0 ? "A" : "B", effectText(kind, letter));
     showPlan();
 }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
 #include "engine/ui/Layout.h"
 #include "shopping/mall/CMallModuleFacade.h"
@@ -33,11 +33,6 @@ const char* rowModel(const WeaponOffer& offer) {
         return offer.weapon.getItemIntValue(bonus.field) != 0;
     });
     return isRare ? "panel_item_zhanshi_add" : "panel_item_healteh";
-}
-
-template <class... Values>
-std::string filled(const char* key, Values... values) {
-    return engine::formatText(LanguageManager::getInstance().getValue(key), values...);
 }
 
 }  // namespace
@@ -122,7 +117,8 @@ void CMallBuyWeaponsLayer::fillWeapon(engine::Widget& row, const WeaponOffer& we
     setText(&row, "lab_status_nun", number("status_num"));
     setText(&row, "lab_intensify_count", number("intensify_count"));
     setText(&row, "lab_stimulateInfo",
-            filled("CPERSONAL_WEAPON_PROPERTY_INFO", number("stimulate_power"), number("attack_power")));
+            feature::languageText("CPERSONAL_WEAPON_PROPERTY_INFO", number("stimulate_power"),
+                                  number("attack_power")));
     const std::string status = "skill_name_statue_" + std::to_string(number("status_type"));
     if (const auto label = row.findOptional<engine::Widget>(status)) label->visible = true;
 
@@ -135,7 +131,7 @@ void CMallBuyWeaponsLayer::fillWeapon(engine::Widget& row, const WeaponOffer& we
     if (model == "panel_item_skill") setText(&row, "lab_sill_Name", weapon.spell.getItemStringValue("name"));
     if (model == "panel_item_zhanshi_add")
         for (const RareBonus& bonus : rareBonuses)
-            setText(&row, bonus.label, filled(bonus.text, number(bonus.field)));
+            setText(&row, bonus.label, feature::languageText(bonus.text, number(bonus.field)));
 }
 
 void CMallBuyWeaponsLayer::sold(const Goods& goods) {

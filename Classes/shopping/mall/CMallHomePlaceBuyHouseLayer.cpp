@@ -3,6 +3,7 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
@@ -66,8 +67,7 @@ void CMallHomePlaceBuyHouseLayer::showTab(int tab) {
 }
 
 std::string CMallHomePlaceBuyHouseLayer::priceText(const Goods& goods) const {
-    return StringUtil::convertToStringW(goods.price) +
-           LanguageManager::getInstance().getValue("EXPLORE_REWARD_GORD");
+    return StringUtil::convertToStringW(goods.price) + feature::languageText("EXPLORE_REWARD_GORD");
 }
 
 void CMallHomePlaceBuyHouseLayer::sold(const Goods&) {

@@ -2,10 +2,10 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/modules/ModuleId.h"
 #include "core/ui/ResourceUtil.h"
-#include "core/ui/TipPromoptUI.h"
 #include "shopping/mall/CMallModuleFacade.h"
 #include "shopping/mall/CMallRequestProxy.h"
 #include "shopping/mall/HomeSpace.h"
@@ -16,10 +16,6 @@ using feature::Sound;
 namespace {
 
 constexpr const char* saleTimer = "sale";
-
-std::string textWith(const char* key, const engine::FormatArg& value) {
-    return engine::formatText(LanguageManager::getInstance().getValue(key), {value});
-}
 
 }  // namespace
 
@@ -75,7 +71,7 @@ void CMallHomePlaceSalesLayer::passSecond() {
         return;
     }
     setText(this, "lab_time_count",
-            textWith("HOME_PLACE_SECONDS_KILL_COUNT_DOWN_INFO2", price_.secondsLeft()));
+            feature::languageText("HOME_PLACE_SECONDS_KILL_COUNT_DOWN_INFO2", price_.secondsLeft()));
     price_.passSecond();
     showPrice();
 }
@@ -106,14 +102,12 @@ void CMallHomePlaceSalesLayer::salesOverRes(const ServerResponseInfo& result) {
     if (result.code == 0) {
         showFunds();
         notify(MallNote::GetHomeSpace);
-        TipPromoptUI::showTipWithInfoAndParent(
-            textWith("HOME_PLACE_SECONDS_KILL_SUCEED_CONTEXT", item_.name));
+        feature::showPrompt("HOME_PLACE_SECONDS_KILL_SUCEED_CONTEXT", item_.name);
         return;
     }
     startSaleTime();
     if (result.code == soldToSomebodyElse)
-        TipPromoptUI::showTipWithInfoAndParent(
-            textWith("HOME_PLACE_SECONDS_KILL_FAILED_CONTEXT", item_.name));
+        feature::showPrompt("HOME_PLACE_SECONDS_KILL_FAILED_CONTEXT", item_.name);
     else
         feature::showPrompt("ERROR_" + std::to_string(result.code));
 }

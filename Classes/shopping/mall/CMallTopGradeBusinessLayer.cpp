@@ -5,7 +5,8 @@
 #include "Consume.pb.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "shopping/mall/CMallInvoicePrizeLayer.h"
@@ -78,7 +79,7 @@ void CMallTopGradeBusinessLayer::buyFinish(const proto::ConsumeSysEnterpriseResp
     showGains(dialog.get(), *player, visited_.gains);
     setText(dialog.get(), "lab_itemPrice", amountText(visited_.price, Currency::Gold));
     setText(dialog.get(), "lab_myCashGod", amountText(player->gold, Currency::Gold));
-    const std::string left = LanguageManager::getInstance().getValue("CBD_SURPLUS_EXPENSE_TIME");
+    const std::string left = feature::languageText("CBD_SURPLUS_EXPENSE_TIME");
     setText(dialog.get(), "lab_player_consumer", engine::formatText(left, player->consumeCount));
 }
 

@@ -2,8 +2,8 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/PipeManager.h"
@@ -60,7 +60,7 @@ bool CMallCompanBuyEquipMentLayer::init() {
         "btn_select_activate", [this] { notify(MallNote::OpenActivities, &company_); }, feature::Sound::None);
 
     const CompanyGear gear = gearFor(StringUtil::getIntValue(company_.skilltype()));
-    const std::string attribute = LanguageManager::getInstance().getValue(gear.attributeText);
+    const std::string attribute = feature::languageText(gear.attributeText);
     for (const Goods& goods :
          loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, forCompanies, equipmentSubType)) {
         if (!gear.has(goods.id)) continue;

@@ -2,7 +2,7 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/ui/RobotCard.h"
 
 bool CChatPlayerInfoPanel::init() {
@@ -37,9 +37,7 @@ void fillPlayerCard(const engine::Node& page, const proto::GetPlayerInfoResponse
     constexpr int FriendsMax = 20;
     feature::setText(&page, "labName", card.name());
     if (const auto icon = page.find<engine::ImageView>("staff_icon")) icon->loadFrame(card.icon());
-    feature::setText(
-        &page, "lab_god",
-        engine::formatText(LanguageManager::getInstance().getValue("COMMON_GOLD"), card.money()));
+    feature::setText(&page, "lab_god", feature::languageText("COMMON_GOLD", card.money()));
     feature::fillText(&page, "level_p", card.level());
     feature::fillText(&page, "level_w", card.fightlevel());
     const QVJson house =

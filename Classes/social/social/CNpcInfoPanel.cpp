@@ -2,7 +2,7 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -44,9 +44,8 @@ void disable(const engine::Node& panel, const char* button, const char* image) {
 
 void showMarriage(const engine::Node& panel, const CBuff& marriage, bool toPlayer) {
     feature::setText(&panel, "npc_buffer_label",
-                     engine::formatText(LanguageManager::getInstance().getValue(
-                                            toPlayer ? "SOCIAL_NPC_JINFU_OWER" : "SOCIAL_NPC_JINFU_OTHER"),
-                                        social::daysLeft(marriage)));
+                     feature::languageText(toPlayer ? "SOCIAL_NPC_JINFU_OWER" : "SOCIAL_NPC_JINFU_OTHER",
+                                           social::daysLeft(marriage)));
     if (toPlayer) {
         if (const auto background = panel.find<engine::ImageView>("head_bottom_bg"))
             background->loadFrame("social_ower_jinluan_bg.png");
@@ -67,9 +66,8 @@ std::shared_ptr<engine::Widget> CNpcInfoPanel::create(const CNpc& npc, const Act
     social::showRelationship(*panel, "love_value_label", npc);
     feature::fillText(panel.get(), "friend_num_label", npc.friendHeats.size());
     feature::setText(panel.get(), "npc_info_label", npc.info);
-    feature::setText(
-        panel.get(), "relation_label",
-        LanguageManager::getInstance().getValue("SOCIAL_NPC_LEVEL_" + std::to_string(npc.level)));
+    feature::setText(panel.get(), "relation_label",
+                     feature::languageText("SOCIAL_NPC_LEVEL_" + std::to_string(npc.level)));
     if (const auto image = panel->find<engine::ImageView>("relation_img"))
         image->loadFrame(badge(npc.level, *player));
     showCards(*panel, npc);

@@ -4,13 +4,13 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/LanguageManager.h"
+#include "core/feature/Views.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/ui/ConsumeTipUI.h"
 #include "core/ui/LevelOpenUtil.h"
 #include "core/ui/ResourceUtil.h"
-#include "core/ui/TipPromoptUI.h"
 #include "social/social/CNpcInfoPanel.h"
 #include "social/social/CSocialDeterminationService.h"
 #include "social/social/SocialMediators.h"
@@ -216,9 +216,7 @@ void CSocialActivityLayer::exchangeCard() {
 }
 
 void CSocialActivityLayer::cardExchanged() {
-    TipPromoptUI::showTipWithInfoAndParent(
-        engine::formatText(LanguageManager::getInstance().getValue("SOCIAL_EXCHANGE_CARD_INFO"),
-                           social::itemName(selectedCard_)));
+    feature::showPrompt("SOCIAL_EXCHANGE_CARD_INFO", social::itemName(selectedCard_));
     if (const auto home = mediator<CSocialHomeMediator>()) home->useExchange();
     showExchangeView();
     feature::closeWait();

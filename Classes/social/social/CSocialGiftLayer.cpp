@@ -3,10 +3,9 @@
 #include <algorithm>
 
 #include "SocialIntercourse.pb.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Views.h"
 #include "core/model/CNpc.h"
 #include "core/ui/LevelOpenUtil.h"
-#include "core/ui/TipPromoptUI.h"
 #include "social/social/CSocialDeterminationService.h"
 #include "social/social/CSocialModuleFacade.h"
 #include "social/social/SocialRules.h"
@@ -23,8 +22,7 @@ bool CSocialGiftLayer::init() {
 
 void CSocialGiftLayer::give(const CItem& gift) {
     if (!CSocialDeterminationService::socialSameEventJudge(npc().id, "1", std::to_string(gift.itemId))) {
-        TipPromoptUI::showTipWithInfoAndParent(engine::formatText(
-            LanguageManager::getInstance().getValue("SOCIAL_DIALOG_SAME_THING_INFO"), npc().name));
+        feature::showPrompt("SOCIAL_DIALOG_SAME_THING_INFO", npc().name);
         return;
     }
     const NpcItem request{npc().id, gift.itemId};

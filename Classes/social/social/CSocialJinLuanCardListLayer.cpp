@@ -2,9 +2,8 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Views.h"
 #include "core/model/CNpc.h"
-#include "core/ui/TipPromoptUI.h"
 #include "social/social/CSocialModuleFacade.h"
 #include "social/social/SocialRules.h"
 
@@ -24,8 +23,6 @@ void CSocialJinLuanCardListLayer::give(const CItem& card) {
 }
 
 void CSocialJinLuanCardListLayer::cardUsed() {
-    TipPromoptUI::showTipWithInfoAndParent(
-        engine::formatText(LanguageManager::getInstance().getValue("TIP_USE_JINLUAN_SUCCED"), npc().name,
-                           social::itemName(chosen().itemId)));
+    feature::showPrompt("TIP_USE_JINLUAN_SUCCED", npc().name, social::itemName(chosen().itemId));
     notify(SocialNote::GetNpcs);  // it brings the NPC's marriage
 }

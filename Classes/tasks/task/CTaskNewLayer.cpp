@@ -5,9 +5,9 @@
 #include "core/constants/NetCode.h"
 #include "core/data/TaskTable.h"
 #include "core/feature/Texts.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/ui/TipPromoptUI.h"
 #include "engine/scene/Sprite.h"
 #include "engine/services/NotificationCenter.h"
 #include "tasks/task/CTaskModuleFacade.h"
@@ -140,9 +140,9 @@ void CTaskNewLayer::pressMainButton() {
 
 void CTaskNewLayer::askForDraw() {
     if (board_.refurbishcount() < 1)
-        TipPromoptUI::showTipWithInfoAndParent(feature::languageText("TASK_PROMOPT_BODY_1"));
+        feature::showPrompt("TASK_PROMOPT_BODY_1");
     else if (board_.count() < 1)
-        TipPromoptUI::showTipWithInfoAndParent(feature::languageText("TASK_PROMOPT_BODY_2"));
+        feature::showPrompt("TASK_PROMOPT_BODY_2");
     else
         notify(TaskNote::DrawRewards);
 }

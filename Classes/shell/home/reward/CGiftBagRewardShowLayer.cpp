@@ -2,8 +2,8 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/ui/ResourceUtil.h"
@@ -50,9 +50,9 @@ void CGiftBagRewardShowLayer::showCurrencies() {
         const auto granted = row->find("bg1");
         feature::fillText(granted.get(), "changeNum", StringUtil::convertToStringW(currency.granted));
         if (const auto icon = row->find<engine::ImageView>("icon")) icon->loadFrame(currency.icon);
-        feature::setText(row->find("bg2").get(), "changeNum",
-                         engine::formatText(LanguageManager::getInstance().getValue(currency.ownedText),
-                                            StringUtil::convertToStringW(currency.owned)));
+        feature::setText(
+            row->find("bg2").get(), "changeNum",
+            feature::languageText(currency.ownedText, StringUtil::convertToStringW(currency.owned)));
     }
     if (list->itemCount() == 0) {
         section->removeFromParent();

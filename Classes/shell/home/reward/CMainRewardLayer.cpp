@@ -1,6 +1,6 @@
 #include "shell/home/reward/CMainRewardLayer.h"
 
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/ui/ResourceUtil.h"
@@ -28,10 +28,6 @@ const char* layoutOf(int kind) {
         default:
             return "LoginWinRewardUI.json";
     }
-}
-
-std::string phrase(const std::string& key) {
-    return LanguageManager::getInstance().getValue(key);
 }
 
 }  // namespace
@@ -66,7 +62,7 @@ void CMainRewardLayer::turnConfirmIntoClose() {
     const auto button = find<engine::Button>("btn_confirm");
     if (!button) return;
     button->tag = Close;
-    button->title = phrase("BUTTON_NAME_CLOSE");
+    button->title = feature::languageText("BUTTON_NAME_CLOSE");
     button->setImages("close_normal_btn.png", "close_click_btn.png");
 }
 
@@ -90,9 +86,9 @@ void CMainRewardLayer::showDraw(const std::vector<DrawnReward>& draw) {
 void CMainRewardLayer::showReward() {
     const MainRewardInfo reward = CRewardInfoClass::getRewardInfo(state_.type, state_.id);
     feature::setText(this, "title_label", reward.name);
-    feature::setText(this, "reward_info",
-                     engine::formatText(phrase("REWARD_INFO_" + std::to_string(kind_)), reward.condition,
-                                        state_.condition));
+    feature::setText(
+        this, "reward_info",
+        feature::languageText("REWARD_INFO_" + std::to_string(kind_), reward.condition, state_.condition));
     const auto panel = find<engine::Widget>("reward_panel");
     const auto dialog = find<engine::Widget>("dialog_bg");
     if (!panel || !dialog) return;
@@ -106,7 +102,7 @@ void CMainRewardLayer::showReward() {
     };
     const auto addMoney = [&](int amount, const char* picture, const char* key) {
         if (amount >= 1)
-            add(std::make_shared<engine::ImageView>(picture), engine::formatText(phrase(key), amount));
+            add(std::make_shared<engine::ImageView>(picture), feature::languageText(key, amount));
     };
     addMoney(reward.gold, "dialog_gold_icon.png", "MAIL_REWARD_MONEY_INFO");
     addMoney(reward.credit, "reward_credit_icon.png", "MAIL_REWARD_CREDIT_INFO");
@@ -136,7 +132,7 @@ void CMainRewardLayer::exchange() {
     const auto player = DataSource::getInstance().getPlayer();
     if (!input || input->text().empty() || !player) return;
     if (player->hasBuff(giftBagBuff, input->text().substr(0, giftKindLength))) {
-        TipPromoptUI::showTipWithInfoAndParent(phrase("ERROR_1190"));
+        feature::showPrompt("ERROR_1190");
         return;
     }
     const GiftCode gift{input->text()};

@@ -5,8 +5,8 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/data/RandomNumber.h"
+#include "core/feature/Texts.h"
 
 namespace {
 
@@ -78,8 +78,7 @@ std::vector<DrawnReward> CRewardInfoClass::randRewardInfo(int type, int id) {
         draw.add(reward.diamond, reward.diamondRate);
         for (const int amount : shownAmounts) {
             const char* currency = amount < leastGold ? "DIAMOND_TITLE" : "EXPLORE_REWARD_GORD";
-            shown.push_back({draw.won(amount),
-                             std::to_string(amount) + LanguageManager::getInstance().getValue(currency)});
+            shown.push_back({draw.won(amount), std::to_string(amount) + feature::languageText(currency)});
         }
         return shown;
     }

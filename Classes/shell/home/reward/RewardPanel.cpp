@@ -5,8 +5,8 @@
 
 #include "core/constants/NetCode.h"
 #include "core/data/DateUtil.h"
-#include "core/data/LanguageManager.h"
 #include "core/data/RandomNumber.h"
+#include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "engine/base/Log.h"
@@ -18,10 +18,6 @@
 namespace {
 
 constexpr const char* onlineLabel = "info1_label";
-
-std::string phrase(const char* key) {
-    return LanguageManager::getInstance().getValue(key);
-}
 
 }  // namespace
 
@@ -74,18 +70,18 @@ void RewardPanel::updateRewardButton(const CRewardInfo& state) {
         if (!state.ok) home_.every("countDownReward", 1, [this] { countDownReward(); });
     }
     if (state.ok)
-        feature::setText(&home_, label, phrase("GET_REWARD_TITLE"));
+        feature::setText(&home_, label, feature::languageText("GET_REWARD_TITLE"));
     else if (state.type == RewardKind::Online)
         feature::setText(&home_, label, DateUtil::minuteAndSecond(countdown_));
     else if (state.type == RewardKind::Login)
-        feature::setText(&home_, label, engine::formatText(phrase("REWARD_LOGIN_INFO"), condition));
+        feature::setText(&home_, label, feature::languageText("REWARD_LOGIN_INFO", condition));
     else if (state.type == RewardKind::Win)
-        feature::setText(&home_, label, engine::formatText(phrase("REWARD_WIN_INFO"), condition));
+        feature::setText(&home_, label, feature::languageText("REWARD_WIN_INFO", condition));
 }
 
 void RewardPanel::countDownReward() {
     if (countdown_ <= 0) {
-        feature::setText(&home_, onlineLabel, phrase("GET_REWARD_TITLE"));
+        feature::setText(&home_, onlineLabel, feature::languageText("GET_REWARD_TITLE"));
         return;
     }
     --countdown_;
