@@ -1,5 +1,6 @@
 #include "league/CLeagueModuleFacade.h"
 
+#include "core/feature/Questions.h"
 #include "core/feature/RequestCommand.h"
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/StartUpCommand.h"
@@ -7,7 +8,6 @@
 #include "league/LeagueProxies.h"
 #include "league/LeagueRecords.h"
 #include "league/fight/FightEvening.h"
-#include "shell/misc/MiscData.h"
 
 namespace {
 

@@ -28,7 +28,7 @@ LeagueInfo leaguesOf(const CoreMVC::Facade& facade) {
 
 }  // namespace
 
-CLeagueDoorMediator::CLeagueDoorMediator() : TableMediator(NAME) {
+CLeagueDoorMediator::CLeagueDoorMediator() : ScreenMediator(NAME) {
     on(LeagueNote::ShowDoor, [this](const Notification& notification) {
         const auto* leagues = notification.body<const LeagueInfo>();
         if (!leagues) return;
@@ -37,7 +37,7 @@ CLeagueDoorMediator::CLeagueDoorMediator() : TableMediator(NAME) {
     });
 }
 
-CLeagueSelectJoinMediator::CLeagueSelectJoinMediator() : TableMediator(NAME) {
+CLeagueSelectJoinMediator::CLeagueSelectJoinMediator() : ScreenMediator(NAME) {
     using Choice = CLeagueSelectJoinLayer;
     const auto opensChoice = [this](int notification, Choice::Mode mode) {
         on(notification, [this, mode](const auto&) {
@@ -50,11 +50,11 @@ CLeagueSelectJoinMediator::CLeagueSelectJoinMediator() : TableMediator(NAME) {
     confirms(PipeCode::P_CHANGE_ASSN_RES, &Choice::joinLeagueSuccessDialog);
 }
 
-CLeagueEnterLeagueMediator::CLeagueEnterLeagueMediator() : TableMediator(NAME) {
+CLeagueEnterLeagueMediator::CLeagueEnterLeagueMediator() : ScreenMediator(NAME) {
     opens<CLeagueEnterLeagueLayer>(LeagueNote::ShowOwnLeague);
 }
 
-CLeagueConsignmentMarketMediator::CLeagueConsignmentMarketMediator() : TableMediator(NAME) {
+CLeagueConsignmentMarketMediator::CLeagueConsignmentMarketMediator() : ScreenMediator(NAME) {
     opens<CLeagueConsignmentMarketDoorLayer>(LeagueNote::ShowMarket);
     opens<CLeagueConsignmentMarketBuyLayerr, std::vector<ConsignmentInfo>>(LeagueNote::ShowOffers);
     opens<CLeagueConsignmentMarketSellLayer, std::vector<ConsignmentInfo>>(LeagueNote::ShowOwnOffers);
@@ -64,12 +64,12 @@ CLeagueConsignmentMarketMediator::CLeagueConsignmentMarketMediator() : TableMedi
     confirms(PipeCode::P_CANCEL_CONSIGNMENT_RES, &CLeagueConsignmentMarketSellLayer::cancleConsignmentDialog);
 }
 
-CLeagueWarehouseMediator::CLeagueWarehouseMediator() : TableMediator(NAME) {
+CLeagueWarehouseMediator::CLeagueWarehouseMediator() : ScreenMediator(NAME) {
     opens<CLeagueWarehouseLayer>(LeagueNote::ShowWarehouse);
     tells(LeagueNote::Items, &CLeagueWarehouseLayer::displayTable);
 }
 
-CLeagueSocietiesFightingMediator::CLeagueSocietiesFightingMediator() : TableMediator(NAME) {
+CLeagueSocietiesFightingMediator::CLeagueSocietiesFightingMediator() : ScreenMediator(NAME) {
     using Battlefield = CLeagueSocietiesFightingProcessLayer;
     opensFight<proto::GetMyAssnVsInfoResponseData, CLeagueSocietiesFightingLayer>(LeagueNote::ShowOwnFight);
     opensFight<proto::EnterBattleResponseData, Battlefield>(LeagueNote::ShowBattle);
@@ -85,8 +85,6 @@ CLeagueSocietiesFightingMediator::CLeagueSocietiesFightingMediator() : TableMedi
     tells(LeagueNote::MemberEntered, &Battlefield::receiveEnterMsg);
     tells(LeagueNote::MemberLeft, &Battlefield::receiveExitMsg);
     tells(LeagueNote::BoutWon, &Battlefield::receiveWinerMsg);
-    // The player sees the opponent in the replay.
-    on(LeagueNote::OpponentDrawn, [](const auto&) { feature::closeWait(); });
     tells(LeagueNote::FightResult, &Battlefield::receiveBattleData);
 }
 

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "core/constants/Res.h"
+#include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
-#include "core/feature/TableMediator.h"
 #include "league/LeagueRecords.h"
 
-class CLeagueDoorMediator : public feature::TableMediator {
+class CLeagueDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CLeagueDoorMediator";
     CLeagueDoorMediator();
@@ -17,27 +17,27 @@ class CLeagueDoorMediator : public feature::TableMediator {
     feature::SheetGuard sheets_{Res::UI_SHEET_LEAGUE_PLIST};  // of all screens of the module
 };
 
-struct CLeagueSelectJoinMediator : feature::TableMediator {
+struct CLeagueSelectJoinMediator : feature::ScreenMediator {
     inline static const std::string NAME = "CLeagueSelectJoinMediator";
     CLeagueSelectJoinMediator();
 };
 
-struct CLeagueEnterLeagueMediator : feature::TableMediator {
+struct CLeagueEnterLeagueMediator : feature::ScreenMediator {
     inline static const std::string NAME = "CLeagueEnterLeagueMediator";
     CLeagueEnterLeagueMediator();
 };
 
-struct CLeagueConsignmentMarketMediator : feature::TableMediator {
+struct CLeagueConsignmentMarketMediator : feature::ScreenMediator {
     inline static const std::string NAME = "CLeagueConsignmentMarketMediator";
     CLeagueConsignmentMarketMediator();
 };
 
-struct CLeagueWarehouseMediator : feature::TableMediator {
+struct CLeagueWarehouseMediator : feature::ScreenMediator {
     inline static const std::string NAME = "CLeagueWarehouseMediator";
     CLeagueWarehouseMediator();
 };
 
-struct CLeagueSocietiesFightingMediator : feature::TableMediator {
+struct CLeagueSocietiesFightingMediator : feature::ScreenMediator {
     inline static const std::string NAME = "CLeagueSocietiesFightingMediator";
     CLeagueSocietiesFightingMediator();
 

@@ -4,6 +4,7 @@
 
 #include "Assn.pb.h"
 #include "core/constants/NetCode.h"
+#include "core/feature/Questions.h"
 #include "core/feature/Requests.h"
 #include "core/model/CItem.h"
 #include "core/model/DataUtil.h"
@@ -11,7 +12,6 @@
 #include "core/modules/PipeManager.h"
 #include "league/CLeagueModuleFacade.h"
 #include "league/LeagueRecords.h"
-#include "shell/misc/MiscData.h"
 
 using feature::sendRequest;
 

@@ -85,7 +85,8 @@ bool Node::isActing() const {
 void Node::endActivities() {
     cancelAllTimers();
     stopActions();
-    for (const auto& child : children_) child->endActivities();
+    // What a timer held may close a child when it goes.
+    for (const auto& child : std::vector(children_)) child->endActivities();
 }
 
 void Node::stepTimers(float seconds) {

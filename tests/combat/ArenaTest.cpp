@@ -125,6 +125,7 @@ TEST_F(ArenaTest, ATiredPlayerIsSentToTheBusinessDistrict) {
     EXPECT_EQ(asked("ChallengeOKRequest"), 0u);
     EXPECT_EQ(text("tip_info"), "Your personality is too low.");
     tap("tip3_ui/btn_confirm");
+    settle();
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::CBD});
 }
 

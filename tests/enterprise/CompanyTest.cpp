@@ -91,7 +91,6 @@ TEST_F(CompanyTest, AnswersForOtherScreensChangeNothing) {
     const auto anotherAsks = [&] {
         feature::sendRequest<proto::GetAreaInfoRequestData>();
         settle();
-        feature::closeWait();
     };
     open("level: 10 gold: 2000000 enterprise: '0'");
     anotherAsks();

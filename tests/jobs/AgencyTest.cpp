@@ -21,10 +21,6 @@ class AgencyTest : public GameTest {
     std::vector<host::Request> joins() { return server().requests("JoinEnterpriseRequest"); }
 };
 
-std::string bytes(std::initializer_list<int> values) {
-    return {values.begin(), values.end()};
-}
-
 TEST_F(AgencyTest, ThePlayerJoinsACityEnterprise) {
     server().answer("CityWorkRecruitRequest", "CityWorkRecruitResponse",
                     R"({"recruitList": [{"id": "3", "skillid": 23, "salary": 240}]})");

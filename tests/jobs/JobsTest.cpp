@@ -42,10 +42,6 @@ class JobsTest : public GameTest {
     }
 };
 
-std::string bytes(std::initializer_list<int> values) {
-    return {values.begin(), values.end()};
-}
-
 // --- the way in ---
 
 TEST_F(JobsTest, TheJobDecidesWhichEntranceIsShown) {

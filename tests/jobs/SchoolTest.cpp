@@ -104,6 +104,7 @@ TEST_F(SchoolTest, TooFewPointsLeadToTheDistrict) {
     tap("btn_ok");
     EXPECT_TRUE(lessons().empty());
     tap("btn_confirm");
+    settle();
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::CBD});
 }
 

@@ -286,6 +286,7 @@ TEST_F(StockTest, ARunningBetOrADimHeadForbidsAnother) {
     DataSource::getInstance().getPlayer()->logic_attr = 49;
     tap("btn_buy_stock");
     tap("tip3_ui/btn_confirm");
+    settle();
     EXPECT_EQ(modules(), Modules{ModuleId::CBD});
 }
 

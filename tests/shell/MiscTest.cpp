@@ -5,7 +5,9 @@
 #include "Login.pb.h"
 #include "core/constants/NetCode.h"
 #include "core/data/GameClock.h"
+#include "core/feature/Questions.h"
 #include "core/feature/Requests.h"
+#include "core/model/BattleEnergy.h"
 #include "core/model/CArmorEntity.h"
 #include "core/model/CItem.h"
 #include "core/model/CPlayer.h"
@@ -19,7 +21,6 @@
 #include "core/ui/GameScene.h"
 #include "engine/services/NotificationCenter.h"
 #include "shell/misc/CMiscModuleFacade.h"
-#include "shell/misc/MiscData.h"
 #include "tests/support/GameTest.h"
 
 namespace {

@@ -56,12 +56,6 @@ constexpr const char* Ben = R"({"playerid": "p7", "name": "Ben", "logic": 700, "
 constexpr const char* Cleo = R"({"playerid": "p8", "name": "Cleo", "isOnline": 1})";
 constexpr const char* Dan = R"({"playerid": "p9", "name": "Dan", "isOnline": 2})";
 
-std::string list(std::initializer_list<const char*> people) {
-    std::string all;
-    for (const char* person : people) all += (all.empty() ? "" : ", ") + std::string(person);
-    return all;
-}
-
 // --- friends ---
 
 TEST_F(ChatTest, TheFriendsOfARescueAreNotShownOverIt) {
@@ -86,7 +80,7 @@ TEST_F(ChatTest, StartingShowsNothing) {
 }
 
 TEST_F(ChatTest, ListsFriendsWithThoseOnlineFirst) {
-    answerFriends(list({Ben, Cleo, Dan}));
+    answerFriends(joined({Ben, Cleo, Dan}));
     enter();
     openFriends();
     const char* names[] = {"Cleo", "Dan", "Ben"};
@@ -116,7 +110,7 @@ TEST_F(ChatTest, ARowsButtonsSlideInAndOut) {
 }
 
 TEST_F(ChatTest, ShowsAFriendsCard) {
-    answerFriends(list({Ben}));
+    answerFriends(joined({Ben}));
     enter();
     openFriends();
     tap("friend_list/[0]");
@@ -127,7 +121,7 @@ TEST_F(ChatTest, ShowsAFriendsCard) {
 }
 
 TEST_F(ChatTest, AFriendGoesWhenTheServerHasEndedTheFriendship) {
-    answerFriends(list({Ben, Cleo}));
+    answerFriends(joined({Ben, Cleo}));
     enter();
     openFriends();
     openRow(0, "btn_delete");
@@ -192,7 +186,7 @@ TEST_F(ChatTest, InvitesByMail) {
 
 TEST_F(ChatTest, AnAnsweredApplicationLeavesTheList) {
     server().answer("GetApplyListRequest", "GetApplyListResponse",
-                    R"({"players": [)" + list({Ben, Cleo, Dan}) + "]}");
+                    R"({"players": [)" + joined({Ben, Cleo, Dan}) + "]}");
     enter();
     openFriends();
     tap("btn_apply");
@@ -219,7 +213,7 @@ TEST_F(ChatTest, AnAnsweredApplicationLeavesTheList) {
 // --- lessons ---
 
 TEST_F(ChatTest, AFriendTeachesWhatHeIsMuchBetterAt) {
-    answerFriends(list({Ben}));
+    answerFriends(joined({Ben}));
     enter("level: 30 logic: '399' health: '1'");
     openFriends();
     openRow(0, "btn_skill");
@@ -266,7 +260,7 @@ TEST(FriendRules, TeachingNeedsAClearLead) {
 // --- chat ---
 
 TEST_F(ChatTest, ShowsWhatBothSidesWrite) {
-    answerFriends(list({Ben, Cleo}));
+    answerFriends(joined({Ben, Cleo}));
     server().answer("GetChatMsgRequest", "GetChatMsgResponse",
                     R"({"msg": [{"time": 1394010423999, "msg": "Are you there?"}]})");
     server().answer("SendChatCM", host::Answer(std::vector<host::Reply>{}));
@@ -306,7 +300,7 @@ TEST_F(ChatTest, ShowsWhatBothSidesWrite) {
 }
 
 TEST_F(ChatTest, ALineThatComesInLeavesWhatThePlayerIsWriting) {
-    answerFriends(list({Cleo}));
+    answerFriends(joined({Cleo}));
     enter();
     openFriends();
     openRow(0, "btn_chat");
@@ -331,7 +325,7 @@ TEST_F(ChatTest, AChatCanBeLeftWhenItsLinesAreRefused) {
 }
 
 TEST_F(ChatTest, ALongChatIsScrolledToItsEnd) {
-    answerFriends(list({Cleo}));
+    answerFriends(joined({Cleo}));
     server().answer("GetChatMsgRequest", "GetChatMsgResponse", R"({"msg": []})");
     enter();
     const auto player = DataSource::getInstance().getPlayer();

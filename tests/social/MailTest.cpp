@@ -52,12 +52,6 @@ constexpr const char* LessonMail =
 constexpr const char* AdvertMail = R"({"id": "m4", "title": "Spa", "content": "", "ttl": 9, "read": 0,
     "enterpriseId": "p7:1,800,Health +12,Glamour +5"})";
 
-std::string list(std::initializer_list<const char*> mails) {
-    std::string all;
-    for (const char* mail : mails) all += (all.empty() ? "" : ", ") + std::string(mail);
-    return all;
-}
-
 TEST(MailRules, AnAdvertNamesItsCompanyPriceAndOffers) {
     const Advert full = parseAdvert("p7:1,800,Health +12,Glamour +5");
     EXPECT_EQ(full.enterpriseId, "p7:1");
@@ -74,7 +68,7 @@ TEST_F(MailTest, AnUnknownStartShowsNothing) {
 }
 
 TEST_F(MailTest, ListsTheMails) {
-    openMails(list({LetterMail, GiftMail, LessonMail, AdvertMail}));
+    openMails(joined({LetterMail, GiftMail, LessonMail, AdvertMail}));
     EXPECT_EQ(text("count_label"), "3");
     const char* days[] = {"Days left: 2", "Days left: 1", "Days left: 0"};
     for (int i = 0; i < 3; ++i) EXPECT_EQ(text(row(i + 1) + "commontime_label"), days[i]);
@@ -87,7 +81,7 @@ TEST_F(MailTest, ListsTheMails) {
 }
 
 TEST_F(MailTest, ATouchOpensAMailAndTellsTheServerOnce) {
-    openMails(list({LetterMail, GiftMail}));
+    openMails(joined({LetterMail, GiftMail}));
     touchMail(1);
     EXPECT_EQ(text("mailinfo_label"), "100%s");
     EXPECT_EQ(text("count_label"), "1");
@@ -105,7 +99,7 @@ TEST_F(MailTest, ATouchOpensAMailAndTellsTheServerOnce) {
 }
 
 TEST_F(MailTest, TakesWhatIsAttachedToOneMail) {
-    openMails(list({LetterMail, GiftMail}));
+    openMails(joined({LetterMail, GiftMail}));
     touchMail(2);
     EXPECT_EQ(text("rewardinfo_label:2"), "Friendship card X 3");
     EXPECT_EQ(text("rewardinfo_label:3"), " X 1");
@@ -131,7 +125,7 @@ TEST_F(MailTest, TakesWhatIsAttachedToOneMail) {
 }
 
 TEST_F(MailTest, TakesAllAtOnce) {
-    openMails(list({LetterMail, GiftMail, LessonMail, AdvertMail}));
+    openMails(joined({LetterMail, GiftMail, LessonMail, AdvertMail}));
     tap("btn_oneget");
     settle();
     EXPECT_EQ(taken(), (Ids{"m2", "m3"}));
@@ -139,7 +133,7 @@ TEST_F(MailTest, TakesAllAtOnce) {
 }
 
 TEST_F(MailTest, AsksBeforeItDeletesGifts) {
-    openMails(list({LetterMail, GiftMail, LessonMail}));
+    openMails(joined({LetterMail, GiftMail, LessonMail}));
     tap("btn_delread");
     EXPECT_TRUE(exists("delete_read_dialog"));
     tap("delete_read_dialog");
@@ -152,7 +146,7 @@ TEST_F(MailTest, AsksBeforeItDeletesGifts) {
 }
 
 TEST_F(MailTest, DeletesReadLettersWithoutAsking) {
-    openMails(list({LetterMail, GiftMail}));
+    openMails(joined({LetterMail, GiftMail}));
     touchMail(1);
     tap("btn_delread");
     settle();

@@ -1,6 +1,6 @@
+#include "core/ui/CChatPlayerInfoPanel.h"
 #include "core/ui/GameScene.h"
 #include "engine/ui/Widgets.h"
-#include "social/chat/CChatPlayerInfoPanel.h"
 #include "tests/support/GameTest.h"
 
 namespace {

@@ -224,6 +224,7 @@ TEST_F(SocialTest, WhoIsOutOfWordsIsSentToTheDistrict) {
     tap("btn_love");
     EXPECT_EQ(text("title_label"), "You are out of words");
     tap("btn_confirm");
+    settle();
     EXPECT_EQ(modules(), Modules{ModuleId::CBD});
     EXPECT_FALSE(exists("social_activities"));
 }

@@ -33,6 +33,16 @@ void useGameData() {
     LanguageManager::getInstance().loadFile(Res::DATA_LANGUAGE_ZH_JSON);
 }
 
+std::string bytes(std::initializer_list<int> values) {
+    return {values.begin(), values.end()};
+}
+
+std::string joined(std::initializer_list<const char*> members) {
+    std::string all;
+    for (const char* member : members) all += (all.empty() ? "" : ", ") + std::string(member);
+    return all;
+}
+
 void GameTest::SetUp() {
     std::string folder = testing::TempDir() + "game-XXXXXX";
     ASSERT_NE(mkdtemp(folder.data()), nullptr);

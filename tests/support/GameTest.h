@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <initializer_list>
 #include <memory>
 #include <string>
 #include <vector>
@@ -12,6 +13,11 @@
 
 // Lets a test without a game read the game's tables and texts.
 void useGameData();
+
+// A text of these bytes, for fields that hold small numbers.
+std::string bytes(std::initializer_list<int> values);
+// The members of a JSON list.
+std::string joined(std::initializer_list<const char*> members);
 
 // A game as a person plays it, with a server of its own and a fresh data folder for each test. Paths are
 // those of the host program: widget names joined by "/", each found anywhere below the one before; "name:2"

@@ -32,7 +32,6 @@ std::vector<int> CArenaQualifyingMediator::listNotificationInterests() const {
 }
 
 void CArenaQualifyingMediator::handleNotification(const CoreMVC::Notification& notification) {
-    constexpr int FoughtInTheArena = 4;
     const int name = notification.getName();
     if (name == ArenaNote::ShowLadder) {
         if (const auto* info = notification.body<const RankingBattleInfo>())
@@ -41,8 +40,7 @@ void CArenaQualifyingMediator::handleNotification(const CoreMVC::Notification& n
     }
     if (name == PipeCode::P_RECEIVE_REWARD_RES || name == PipeCode::P_CHALLENGE_OK_RES) {
         // The wait for a challenge ends with the fight, which the server pushes.
-        if (feature::succeeded(notification))
-            PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, FoughtInTheArena);
+        if (feature::succeeded(notification)) feature::reportTask(TaskEvent::FoughtInTheArena);
         return;
     }
     const auto ladder = screen<CArenaQualifyingLayer>();

@@ -38,7 +38,7 @@ void CArenaRequestProxy::doChallengeOKReq(const std::string& enemyId) {
 }
 
 void CArenaRequestProxy::doGetChallengeFightRecordReq() {
-    sendRequest<proto::GetChallengeFightRecordRequestData>();
+    sendRequest<proto::GetChallengeFightRecordRequestData>(feature::Channel::Background);
 }
 
 void CArenaRequestProxy::doReceiveRewardReq() {

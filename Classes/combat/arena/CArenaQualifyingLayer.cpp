@@ -76,7 +76,6 @@ void CArenaQualifyingLayer::showBattleRecord(const std::vector<std::string>& fig
     feature::fillList(
         *this, "recordList", "ArenaQualifyingListItem.json", fights,
         [](engine::Widget& row, const std::string& fight) { setText(&row, "recordLable", fight); });
-    feature::closeWait();
 }
 
 void CArenaQualifyingLayer::showCard(const RankInfo& opponent) {
@@ -129,7 +128,6 @@ void CArenaQualifyingLayer::battleOverSendMsg() {
 
 void CArenaQualifyingLayer::showAddChallengeTimesDialog(int bought) {
     constexpr int ArenaChallenges = 7;
-    feature::closeWait();
     const QVJson offer =
         ConfigManager::getInstance().getConfig(Res::DATA_CONSUME_JSON).getSubDictionary(ArenaChallenges);
     const int most = offer.getItemIntValue("max_count");
@@ -155,11 +153,9 @@ void CArenaQualifyingLayer::sendMsgAddChellengeTimes() {
 void CArenaQualifyingLayer::updateChallengeTimes() {
     if (const auto player = DataSource::getInstance().getPlayer())
         setText(this, "battleTimes", languageText("ARENA_QUALIFYING_CHALLENGE_TIMES", player->fightCount));
-    feature::closeWait();
 }
 
 void CArenaQualifyingLayer::updateClearChallengeCDTime() {
     if (const auto player = DataSource::getInstance().getPlayer()) player->delBuff("12", "0");
     setText(this, "battleTimesCD", languageText("ARENA_QUALIFYING_CHALLENGE_COUNT_DOWN", 0, 0));
-    feature::closeWait();
 }

@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "core/platform/MusicManager.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "engine/base/Format.h"
 
 using namespace engine;

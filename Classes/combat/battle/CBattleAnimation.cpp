@@ -12,7 +12,7 @@
 #include "core/model/DataSource.h"
 #include "core/model/WeaponModules.h"
 #include "core/platform/MusicManager.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "engine/sdk/CVXGameSdk.h"
 #include "engine/services/NotificationCenter.h"
 

@@ -21,12 +21,10 @@ void CBattleMediator::handleNotification(const CoreMVC::Notification& notificati
             break;
         case PipeCode::P_EQUIP_MOVE_RES:
             if (!feature::succeeded(notification)) break;
-            feature::closeWait();
             if (const auto open = screen<SetBattleAttackLayer>()) open->setBattleParamsSuccess();
             break;
         case PipeCode::P_CONSUME_MONEY_RES:
             if (!feature::succeeded(notification)) break;
-            feature::closeWait();
             engine::NotificationCenter::instance().post(NetCode::G_CONSUMEMONEY_SUCCESS);
             break;
     }

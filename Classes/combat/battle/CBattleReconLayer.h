@@ -3,9 +3,9 @@
 #include <functional>
 
 #include "core/constants/Res.h"
+#include "core/feature/Questions.h"
 #include "core/feature/Screen.h"
 #include "core/feature/SheetGuard.h"
-#include "shell/misc/MiscData.h"
 
 // Offered before a fight: the player may pay to learn two of the enemy's three attacks, set the own robot's
 // energy, and begin. The fight's screen adds this one to itself and says how the fight begins.

@@ -7,19 +7,20 @@
 #include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
+#include "core/feature/Questions.h"
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/Texts.h"
 #include "core/feature/Views.h"
+#include "core/model/BattleEnergy.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/model/WeaponModules.h"
 #include "core/modules/PipeManager.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "core/ui/GameScene.h"
-#include "core/ui/ResolutionAdapter.h"
 #include "core/ui/ResourceUtil.h"
 #include "engine/services/NotificationCenter.h"
 #include "shell/misc/CMiscModuleFacade.h"
-#include "shell/misc/MiscData.h"
 
 namespace {
 

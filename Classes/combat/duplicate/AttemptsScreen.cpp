@@ -36,5 +36,4 @@ void AttemptsScreen::addRevengeCount() {
     AnalyticsSdk::buy(kind_.analyticsName, 1, price());
     ++bought_;
     showLeft(left_ + 1);
-    feature::closeWait();
 }

@@ -115,7 +115,6 @@ void CDuplicateDoorMediator::tellScreen(const CoreMVC::Notification& notificatio
         case DuplicateNote::RescueAccepted:
             if (const auto* reply = notification.body<const proto::PatrolAvengeResponseData>())
                 run_->advance(reply->grade(), reply->id());
-            feature::closeWait();
             break;
         case DuplicateNote::RescueResult:
             if (const auto screenOfFight = screen<RescueFightScreen>(); screenOfFight && fight)

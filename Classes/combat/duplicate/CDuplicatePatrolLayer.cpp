@@ -8,10 +8,9 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/PipeManager.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 
 bool CDuplicatePatrolLayer::init() {
-    constexpr int Patrolled = 19;
     searchName_ = "PATROL";
     const auto player = DataSource::getInstance().getPlayer();
     const auto ground = player && Screen::init() ? load("DuplicateCapitalPatrolLayer.json") : nullptr;
@@ -22,7 +21,7 @@ bool CDuplicatePatrolLayer::init() {
                      feature::languageText("CDUPLICATEROUTINE_ESCORT_REMAIN_TIME", player->convoyCount));
     showEscortProgress(*this, progress_);
     onTap("back_btn", [this] { leave(); });
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, Patrolled);
+    feature::reportTask(TaskEvent::WentOnPatrol);
     beginPatrolMove();
     return true;
 }
@@ -54,7 +53,6 @@ void CDuplicatePatrolLayer::requireBattle() {
 
 void CDuplicatePatrolLayer::receivePatrolChallenge() {
     feature::setShown(find<engine::Button>("back_btn"), true);
-    feature::closeWait();
 }
 
 void CDuplicatePatrolLayer::leave() {

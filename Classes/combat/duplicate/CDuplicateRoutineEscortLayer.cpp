@@ -59,7 +59,6 @@ void CDuplicateRoutineEscortLayer::setProcessData(int progress) {
     if (isUnderWay) showEscortProgress(*this, progress_);
     if (const auto button = find<engine::Button>("beginPatrolBtn"))
         button->setImages(isUnderWay ? "duplicate_continue_patrol.png" : "duplicate_begin_patrol.png");
-    feature::closeWait();
 }
 
 void CDuplicateRoutineEscortLayer::beginPatrol() {

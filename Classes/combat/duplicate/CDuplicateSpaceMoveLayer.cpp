@@ -8,7 +8,7 @@
 #include "core/constants/NetCode.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "engine/services/NotificationCenter.h"
 
 using engine::Point;

@@ -79,7 +79,7 @@ CDuplicateResponseProxy::CDuplicateResponseProxy() : ResponseProxy(NAME) {
     relay<proto::PatrolAvengeResponseData>(DuplicateNote::RescueAccepted);
     on(&CDuplicateResponseProxy::onConvoyAvengePartolResultSM);
     relay<proto::InviteFriendListResponseData>(DuplicateNote::ShowLeader);
-    on<proto::InviteFriendToFightResponseData>([](const auto&) { feature::closeWait(); });
+    expects<proto::InviteFriendToFightResponseData>();
     on<proto::ErrorResponseData>([this](const auto&) {
         setFriendListAnswered(true);
         sendNotification(DuplicateNote::Refused);

@@ -73,13 +73,12 @@ std::string enemyName(int taskId, int number) {
 }
 
 void RescueRun::begin(const std::vector<SquadMember>& friends, const std::string& analyticsName) {
-    constexpr int RescueStarted = 22;
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
     squad = {{player->name, player->avatar, player->level, player->armorInfo.level}};
     squad.insert(squad.end(), friends.begin(), friends.end());
     AnalyticsSdk::event(analyticsName, {{"playname", player->name}});
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, RescueStarted);
+    feature::reportTask(TaskEvent::WentToARescue);
 }
 
 void RescueRun::advance(int newStage, int bossId) {

@@ -2,7 +2,7 @@
 
 #include <cstdlib>
 
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 
 bool Spotlight::init() {
     constexpr int Darkness = 204;

@@ -36,9 +36,7 @@ void CProvocativeCompanyListLayer::raid(const std::string& id) {
 }
 
 void CProvocativeCompanyListLayer::receiveBattleInfo() {
-    constexpr int Raided = 33;
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, Raided);
-    feature::closeWait();
+    feature::reportTask(TaskEvent::RaidedACompany);
 }
 
 void CProvocativeCompanyListLayer::receiveBattleData(const RaidResult& result) {

@@ -25,8 +25,6 @@ CProvocativeResponseProxy::CProvocativeResponseProxy() : ResponseProxy(NAME) {
     on(&CProvocativeResponseProxy::onGetPrivateEnterpriseListRes);
     relay<proto::BrigandageSMData>(RaidNote::RaidBegun);
     on(&CProvocativeResponseProxy::onBrigandageResultSMRes);
-    for (const char* name : {NetCode::S_GET_PLAYER_INFO_RESPONSE, NetCode::S_CHALLENGEMSG_SMD})
-        observe(name, [](engine::AnyRef) { feature::closeWait(); });
 }
 
 void CProvocativeResponseProxy::onGetPrivateEnterpriseListRes(

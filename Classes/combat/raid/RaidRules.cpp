@@ -16,7 +16,7 @@ std::vector<RaidTarget> offeredTargets(const std::vector<RaidTarget>& all, int s
 
 bool hasRaidLeft() {
     const auto player = DataSource::getInstance().getPlayer();
-    return player && !player->hasBuff("172", "0");
+    return player && !player->hasBuff(Effects::Raided);
 }
 
 bool mayRaid() {

@@ -13,7 +13,6 @@ void PlayerCardScreen::askForCard(const std::string& name) {
     center.add(weak_from_this(), NetCode::G_ENEMY_INFO, [this](engine::AnyRef object) {
         engine::NotificationCenter::instance().remove(this, NetCode::G_ENEMY_INFO);
         if (const auto* player = object.as<const RankInfo>()) showCard(*player);
-        feature::closeWait();
     });
     PipeManager::getInstance().sendMessage(PipeCode::P_GET_ENEMY_INFO, &name);
 }

@@ -14,10 +14,10 @@ constexpr bool canAfford(int price, int balance) {
 
 // The server marks the day's work and the day's lesson as effects that last until tomorrow.
 inline bool hasWorkedToday(const CCharacter& player) {
-    return player.hasBuff("5", "0");
+    return player.hasBuff(Effects::WorkedToday);
 }
 inline bool hasStudiedToday(const CCharacter& player) {
-    return player.hasBuff("6", "0");
+    return player.hasBuff(Effects::StudiedToday);
 }
 
 // Players' own companies have ids with a colon; the others belong to the city.

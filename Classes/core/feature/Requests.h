@@ -13,7 +13,8 @@
 //   }
 namespace feature {
 
-enum class Channel { Http = 0, Udp = 1 };
+// The player waits for the answer to an HTTP request, but not for those in the background.
+enum class Channel { Http = 0, Udp = 1, Background = 2 };
 
 // The wire id of a message type, by its name: proto::WorkingRequestData is WorkingRequest.
 int messageId(const google::protobuf::Descriptor& type);

@@ -43,6 +43,11 @@ class ResponseProxy : public CoreMVC::Proxy {
             handler(*message);
         });
     }
+    // For a reply that tells no more than that the request was heard.
+    template <class Message>
+    void expects() {
+        on<Message>([](const Message&) {});
+    }
     // For a reply that needs no handler of its own: hands the message on as the body of a notification.
     template <class Message>
     void relay(int notification) {

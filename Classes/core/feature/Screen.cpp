@@ -2,17 +2,12 @@
 
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/Texts.h"
+#include "core/feature/TipPromoptUI.h"
 #include "core/modules/ResponsePipe.h"
-#include "core/ui/TipPromoptUI.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/ui/Layout.h"
 
 namespace feature {
-
-void Screen::onEnter() {
-    UILayer::onEnter();
-    closeWait();
-}
 
 void Screen::onExit() {
     if (auto linked = mediator_.lock()) linked->unlink(this);
@@ -25,13 +20,12 @@ std::shared_ptr<engine::Widget> Screen::load(const std::string& layout) {
     return root;
 }
 
-void Screen::onTap(std::string_view widget, std::function<void(engine::Widget&)> action, Sound sound) {
+void Screen::onTap(std::string_view widget, TapAction action, Sound sound) {
     feature::onTap(find<engine::Widget>(widget), std::move(action), sound);
 }
 
-void Screen::onTap(std::string_view widget, std::function<void()> action, Sound sound) {
-    onTap(
-        widget, [action = std::move(action)](engine::Widget&) { action(); }, sound);
+void Screen::onQuietTap(std::string_view widget, TapAction action) {
+    onTap(widget, std::move(action), Sound::None);
 }
 
 void Screen::bindHome(int moduleId, std::string_view button) {
@@ -41,22 +35,19 @@ void Screen::bindHome(int moduleId, std::string_view button) {
     });
 }
 
-std::shared_ptr<engine::Widget> Screen::openPrompt(const std::string& layout) {
+Dialog Screen::openPrompt(const std::string& layout) {
     closePopup();
     auto prompt = load(layout);
     popup_ = prompt;
     return prompt;
 }
 
-std::shared_ptr<engine::Widget> Screen::openPopup(const std::string& layout, std::function<void()> closed) {
+Dialog Screen::openPopup(const std::string& layout, std::function<void()> closed) {
     auto popup = openPrompt(layout);
-    feature::onTap(
-        popup,
-        [this, closed = std::move(closed)](engine::Widget&) {
-            closePopup();
-            if (closed) closed();
-        },
-        Sound::None);
+    feature::onQuietTap(popup, [this, closed = std::move(closed)] {
+        closePopup();
+        if (closed) closed();
+    });
     return popup;
 }
 
@@ -76,15 +67,6 @@ void Screen::expect(const std::string& event, std::function<void(engine::AnyRef)
 
 void Screen::notify(int id, engine::AnyRef body, int type) {
     if (auto linked = mediator_.lock()) linked->sendNotification(id, body, type);
-}
-
-bool succeeded(const CoreMVC::Notification& notification) {
-    const auto* result = notification.body<const ServerResponseInfo>();
-    if (!result || result->code == 0) return true;
-    const std::string text = feature::languageText("ERROR_" + std::to_string(result->code));
-    TipPromoptUI::showTipWithInfoAndParent(text);
-    closeWait();
-    return false;
 }
 
 }  // namespace feature

@@ -3,7 +3,10 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <utility>
 
+#include "core/feature/Dialog.h"
+#include "core/feature/Questions.h"
 #include "core/feature/Views.h"
 #include "core/feature/Widgets.h"
 #include "engine/base/AnyRef.h"
@@ -24,28 +27,35 @@ class Screen : public engine::UILayer {
   public:
     explicit Screen(std::weak_ptr<ScreenMediator> mediator = {}) : mediator_(std::move(mediator)) {}
 
-    // Entering ends the wait for the reply that led here; leaving ends the mediator's link to this screen.
-    void onEnter() override;
+    // Leaving ends the mediator's link to this screen.
     void onExit() override;
 
   protected:
     // Adds a layout to the screen and returns its root, or null.
     std::shared_ptr<engine::Widget> load(const std::string& layout);
 
-    void onTap(std::string_view widget, std::function<void(engine::Widget&)> action,
-               Sound sound = Sound::Button);
-    void onTap(std::string_view widget, std::function<void()> action, Sound sound = Sound::Button);
+    void onTap(std::string_view widget, TapAction action, Sound sound = Sound::Button);
+    void onQuietTap(std::string_view widget, TapAction action);
     // The button that leads home and ends the module.
     void bindHome(int moduleId, std::string_view button = "return_home_btn");
 
     // A layout over the screen that goes when it is touched anywhere; then `closed` runs. One is open at a
     // time: a new one takes the place of the one before.
-    std::shared_ptr<engine::Widget> openPopup(const std::string& layout, std::function<void()> closed = {});
+    Dialog openPopup(const std::string& layout, std::function<void()> closed = {});
     // The same, but only its buttons close it.
-    std::shared_ptr<engine::Widget> openPrompt(const std::string& layout);
+    Dialog openPrompt(const std::string& layout);
     void closePopup();
 
-    // Takes the next event of that name, the answer to what this screen asks for next.
+    // Asks the server one of the questions that any module may ask. Once the screen has left, it takes no
+    // answer.
+    template <class Query, class Answer, class Take>
+    void ask(const QuestionKind<Query, Answer>& kind, const Query& query, Take take) {
+        feature::ask<Query, Answer>(weak_from_this(), kind, query,
+                                    [this, take = std::move(take)](const Answer& answer) {
+                                        if (isRunning()) take(answer);
+                                    });
+    }
+    // Takes the next event of that name.
     void expect(const std::string& event, std::function<void(engine::AnyRef)> handler);
 
     // Sends a notification in the module's core; nothing once the module has ended.

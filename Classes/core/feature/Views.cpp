@@ -25,8 +25,8 @@ void goHome(int moduleId) {
     if (moduleId != 0) PipeManager::getInstance().removeModule(moduleId);
 }
 
-void closeWait() {
-    engine::NotificationCenter::instance().post(NetCode::G_NET_WAIT_CLOSE);
+void reportTask(TaskEvent event) {
+    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, static_cast<int>(event));
 }
 
 void continueGuide() {

@@ -4,7 +4,8 @@
 #include <string>
 
 #include "core/feature/Texts.h"
-#include "core/ui/TipPromoptUI.h"
+#include "core/feature/TipPromoptUI.h"
+#include "core/model/TaskEvent.h"
 #include "engine/scene/Node.h"
 
 // What every screen asks of the game scene; each is one message on the pipe.
@@ -22,8 +23,8 @@ void showPrompt(const std::string& languageKey, Values&&... values) {
 void showIntro(const std::string& promptKey, int introductionId);
 // Shows the home screen and ends the module whose screen this was (0: none).
 void goHome(int moduleId);
-// The awaited answer was handled: the player may touch again.
-void closeWait();
+// Tells the daily task what the player has done.
+void reportTask(TaskEvent event);
 // Tells the tutorial that the player used what a step points at.
 void continueGuide();
 

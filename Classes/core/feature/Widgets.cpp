@@ -13,8 +13,7 @@ void setText(const engine::Node* root, std::string_view label, int number) {
     setText(root, label, std::to_string(number));
 }
 
-void onTap(const std::shared_ptr<engine::Widget>& widget, std::function<void(engine::Widget&)> action,
-           Sound sound) {
+void onTap(const std::shared_ptr<engine::Widget>& widget, TapAction action, Sound sound) {
     if (!widget) return;
     widget->onTouch([action = std::move(action), sound](engine::Widget& sender, engine::TouchEvent event) {
         if (event == engine::TouchEvent::Began && sound == Sound::Button)
@@ -23,8 +22,12 @@ void onTap(const std::shared_ptr<engine::Widget>& widget, std::function<void(eng
             MusicManager::getInstance().playPromoptMusic(0);
         if (event == engine::TouchEvent::Ended && sound == Sound::ButtonAtEnd)
             MusicManager::getInstance().playButtonMusic(0);
-        if (event == engine::TouchEvent::Ended && action) action(sender);
+        if (event == engine::TouchEvent::Ended) action(sender);
     });
+}
+
+void onQuietTap(const std::shared_ptr<engine::Widget>& widget, TapAction action) {
+    onTap(widget, std::move(action), Sound::None);
 }
 
 std::shared_ptr<engine::TextField> addInput(const engine::Node* root, std::string_view placeholder,

@@ -29,6 +29,10 @@ bool CCharacter::hasBuff(const std::string& buffId) const {
     return std::ranges::find(buffs, buffId, &CBuff::buffid) != buffs.end();
 }
 
+bool CCharacter::hasBuff(const Effect& effect) const {
+    return effect.item ? hasBuff(effect.buff, effect.item) : hasBuff(effect.buff);
+}
+
 void CCharacter::delBuff(const std::string& buffId, const std::string& itemId) {
     if (const auto found = find(buffs, buffId, itemId); found != buffs.end()) buffs.erase(found);
 }

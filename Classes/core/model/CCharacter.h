@@ -3,6 +3,8 @@
 #include <string>
 #include <vector>
 
+#include "core/model/Effects.h"
+
 namespace proto {
 class Buff;
 }
@@ -30,6 +32,7 @@ class CCharacter {
     const CBuff* getBuff(const std::string& buffId, const std::string& itemId) const;
     bool hasBuff(const std::string& buffId, const std::string& itemId) const;
     bool hasBuff(const std::string& buffId) const;  // from any item
+    bool hasBuff(const Effect& effect) const;
     void delBuff(const std::string& buffId, const std::string& itemId);
 
     std::vector<CBuff> buffs;

@@ -10,10 +10,10 @@
 #include "engine/services/HttpClient.h"
 #include "engine/services/NotificationCenter.h"
 
-void CHttpClient::send(const std::string& url, const CByteBuffer& frame) {
+void CHttpClient::send(const std::string& url, const CByteBuffer& frame, std::shared_ptr<void> wait) {
     // The number keeps the requests of one second apart.
     const std::string tag = std::to_string(std::time(nullptr)) + "-" + std::to_string(++sent_);
-    mapRequest_[tag].frame = frame;
+    mapRequest_[tag] = {.frame = frame, .wait = std::move(wait)};
     engine::HttpClient::instance().send(
         {.url = url, .body = {frame.contents(), frame.size()}, .tag = tag},
         [this, session = session_.weak_from_this()](const auto& request, const auto& response) {
@@ -34,11 +34,13 @@ void CHttpClient::onHttpRequestCompleted(const engine::HttpRequest& request,
                                          const engine::HttpResponse& response) {
     engine::log("some message call back...");
     engine::log("Response RequestTag:%s", request.tag.c_str());
-    if (response.succeeded) {
-        mapRequest_.erase(request.tag);
+    // A network's login page comes as a success, too.
+    if (response.succeeded && (received_.size() > 0 || MessageHandler::isAnswer(response.body))) {
+        const auto answered = mapRequest_.extract(request.tag);
         MessageHandler::receive(received_, response.body.data(),
                                 static_cast<unsigned int>(response.body.size()));
         MessageHandler::parseBuffer(received_, session_);
+        if (answered) session_.waitForReplies(std::move(answered.mapped().wait));
         return;
     }
     engine::log("response failed, code=%d RequestTag:%s", response.status, request.tag.c_str());
@@ -48,10 +50,12 @@ void CHttpClient::onHttpRequestCompleted(const engine::HttpRequest& request,
 
 void CHttpClient::reportFailure(const std::string& tag) {
     auto& center = engine::NotificationCenter::instance();
-    if (!center.hasObserver(NetCode::G_NET_ERROR)) {
-        mapRequest_.erase(tag);
+    const auto request = mapRequest_.find(tag);
+    if (request == mapRequest_.end()) return;
+    if (!request->second.wait || !center.hasObserver(NetCode::G_NET_ERROR)) {
+        mapRequest_.erase(request);
         return;
     }
-    mapRequest_[tag].failed = true;
+    request->second.failed = true;
     center.post(NetCode::G_NET_ERROR, &tag);
 }

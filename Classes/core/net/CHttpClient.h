@@ -20,13 +20,16 @@ class CHttpClient {
   public:
     explicit CHttpClient(CNetManager& session) : session_(session) {}
 
-    void send(const std::string& url, const CByteBuffer& frame);
+    // The wait, if any, is held until the answer was handed to its observers. Only who waits is told of a
+    // failure; the wait then lasts until the request is sent again or given up.
+    void send(const std::string& url, const CByteBuffer& frame, std::shared_ptr<void> wait);
     // Hands out the frame of a failed request, to be sent again.
     std::optional<CByteBuffer> takeRequest(const std::string& tag);
 
   private:
     struct Request {
         CByteBuffer frame;
+        std::shared_ptr<void> wait;
         bool failed = false;
     };
 

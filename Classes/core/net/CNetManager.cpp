@@ -1,13 +1,13 @@
 #include "core/net/CNetManager.h"
 
 #include <cstdlib>
-#include <string_view>
 #include <utility>
 
 #include "core/constants/Constants.h"
 #include "core/constants/NetCode.h"
 #include "core/data/GameClock.h"
 #include "core/net/Frames.h"
+#include "core/net/Holds.h"
 #include "core/net/MessageTypes.h"
 #include "core/net/Trace.h"
 #include "engine/base/Log.h"
@@ -20,14 +20,6 @@ namespace {
 std::shared_ptr<CNetManager>& current() {
     static std::shared_ptr<CNetManager> session;
     return session;
-}
-
-// A request waits until its reply's screen closes the wait. When that screen is gone, nobody else would.
-void endWaitOfOrphan(const MessageWrapper& reply) {
-    auto& center = engine::NotificationCenter::instance();
-    if (std::string_view(reply.name).ends_with("Response") && !center.hasObserver(reply.name)) {
-        center.post(NetCode::G_NET_WAIT_CLOSE);
-    }
 }
 
 void broadcast(MessageWrapper* wrapper) {
@@ -66,20 +58,20 @@ void CNetManager::shutdown() {
 }
 
 void CNetManager::sendPostRequest(int messageId, const std::string& payload, int channel) {
-    if (channel != Http && channel != Udp) return;
+    if (channel != Http && channel != Udp && channel != Background) return;
     const auto frame = requestFrame(messageId, payload);
     if (!frame) return;
     if (channel == Udp) {
         udp_.send(*frame);
         return;
     }
-    http_.send(Constants::ServerUrl(), *frame);
-    engine::NotificationCenter::instance().post(NetCode::G_NET_WAIT_OPEN);
+    http_.send(Constants::ServerUrl(), *frame, channel == Http ? holdWait() : nullptr);
 }
 
 void CNetManager::retryConnect(const CByteBuffer& frame) {
+    // The dialog has taken the overlay away, though others may still wait.
     engine::NotificationCenter::instance().post(NetCode::G_NET_WAIT_OPEN);
-    http_.send(Constants::ServerUrl(), frame);
+    http_.send(Constants::ServerUrl(), frame, holdWait());
 }
 
 bool CNetManager::initSocket(const std::string& address, int port, const std::string& playerId) {
@@ -106,10 +98,7 @@ bool CNetManager::busy() const {
 void CNetManager::update(float seconds) {
     GameClock::getInstance().advance(seconds);
     if (const auto push = pushes_.take()) broadcast(push.get());
-    if (const auto reply = takeReply()) {
-        endWaitOfOrphan(*reply);
-        broadcast(reply.get());
-    }
+    if (const auto reply = takeReply()) broadcast(reply.get());
     udp_.update(seconds);
 }
 
@@ -119,6 +108,11 @@ std::unique_ptr<MessageWrapper> CNetManager::takeReply() {
     auto reply = std::move(httpMsgQueue_.front());
     httpMsgQueue_.pop_front();
     return reply;
+}
+
+void CNetManager::waitForReplies(std::shared_ptr<void> wait) {
+    const std::lock_guard lock(httpMsgMutex_);
+    if (!httpMsgQueue_.empty()) httpMsgQueue_.back()->wait = std::move(wait);
 }
 
 void CNetManager::receiveMessage(std::unique_ptr<MessageWrapper> reply) {

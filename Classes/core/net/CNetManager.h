@@ -26,7 +26,7 @@ class CNetManager : public std::enable_shared_from_this<CNetManager> {
         NT_SECOND,
         NT_TIMESTAMP
     };
-    enum Channel { Http = 0, Udp = 1 };
+    enum Channel { Http = 0, Udp = 1, Background = 2 };
 
     // The session, built on first use.
     static CNetManager& getInstance();
@@ -34,7 +34,8 @@ class CNetManager : public std::enable_shared_from_this<CNetManager> {
     static void shutdown();
     ~CNetManager();
 
-    // Channel 0 asks for a reply and opens the wait layer; channel 1 sends a client message.
+    // Channel 0 asks for a reply, for which the player waits; channel 1 sends a client message; channel 2
+    // asks while the player goes on.
     void sendPostRequest(int messageId, const std::string& payload, int channel);
     // Hands out the frame that the request of this tag carried, for retryConnect.
     std::optional<CByteBuffer> takeRequest(const std::string& tag) { return http_.takeRequest(tag); }
@@ -54,6 +55,8 @@ class CNetManager : public std::enable_shared_from_this<CNetManager> {
     // One frame; the director calls it.
     void update(float seconds);
 
+    // Holds the wait until the replies that have come so far were handed to their observers.
+    void waitForReplies(std::shared_ptr<void> wait);
     // The transports hand in what they parsed, from any thread.
     void receiveMessage(std::unique_ptr<MessageWrapper> reply);
     void receiveUdpMessage(int order, std::unique_ptr<MessageWrapper> push);

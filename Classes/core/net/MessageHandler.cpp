@@ -1,5 +1,6 @@
 #include "core/net/MessageHandler.h"
 
+#include <algorithm>
 #include <memory>
 
 #include "core/net/CNetManager.h"
@@ -62,6 +63,26 @@ void MessageHandler::receive(CByteBuffer& buffer, const char* data, unsigned int
         buffer.erase(anew ? buffer.size() : 0);
     }
     buffer.append(data, length);
+}
+
+// Frames of a newer server may be unknown, but they fill the body.
+bool MessageHandler::isAnswer(const std::string& body) {
+    if (body.empty()) return true;
+    CByteBuffer bytes;
+    bytes.append(body.data(),
+                 static_cast<unsigned int>(std::min<std::size_t>(body.size(), ReplyHeader::Size)));
+    if (const auto first = readHeader(bytes); !first || isKnown(*first)) return first.has_value();
+
+    bytes.clear();
+    bytes << body;
+    while (bytes.unread() > 0) {
+        const auto header = readHeader(bytes);
+        if (!header) return false;
+        if (isKnown(*header)) return true;
+        if (header->length > bytes.unread()) return false;
+        bytes.skip(header->length);
+    }
+    return true;
 }
 
 void MessageHandler::parseBuffer(CByteBuffer& buffer, CNetManager& session) {

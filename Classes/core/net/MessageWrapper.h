@@ -11,4 +11,5 @@ struct MessageWrapper {
     std::unique_ptr<google::protobuf::Message> message;
     std::string name;  // the enumerator of the message id, such as "SelectPlayerResponse"
     int id = 0;
+    std::shared_ptr<void> wait;  // of the player, for this answer; none for most
 };

@@ -4,9 +4,9 @@
 #include <ctime>
 
 #include "core/constants/Deployment.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "core/platform/VXSdk.h"
 #include "core/ui/GameScene.h"
-#include "core/ui/ResolutionAdapter.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Director.h"
 #include "engine/sdk/AnalyticsSdk.h"

@@ -1,8 +1,8 @@
 #include "core/ui/ConsumeTipUI.h"
 
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
 #include "core/feature/Widgets.h"
-#include "core/modules/PipeManager.h"
 #include "engine/ui/Layout.h"
 
 std::shared_ptr<ConsumeTipUI> ConsumeTipUI::createUI(const std::string& title, const std::string& info,
@@ -27,11 +27,9 @@ bool ConsumeTipUI::init() {
 
 void ConsumeTipUI::go() {
     const Way way = way_;
+    const auto screen = parent() ? parent()->shared_from_this() : nullptr;
+    removeFromParent();
     // A start with a type asks the server first: the screen stays until the new one takes its place.
-    if (way.startType != 0 || !parent())
-        removeFromParent();
-    else
-        parent()->removeFromParent();
-    PipeManager::getInstance().startUpModule(way.moduleToStart, way.startType);
-    PipeManager::getInstance().removeModule(way.moduleToRemove);
+    if (way.startType == 0 && screen) screen->removeFromParent();
+    feature::leaveFor(screen, way.moduleToRemove, way.moduleToStart, way.startType);
 }

@@ -1,6 +1,6 @@
 #include "core/ui/DoorLayer.h"
 
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 
 bool DoorLayer::init(int moduleId, const std::string& layout) {
     if (!Screen::init() || !load(layout)) return false;

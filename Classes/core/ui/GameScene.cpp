@@ -109,6 +109,10 @@ void GameScene::removeView(int slot) {
     for (const Container which : cleared) container(which).removeAllChildren();
 }
 
+bool GameScene::isEmpty() const {
+    return container(MainView).children().empty() && container(SecondView).children().empty();
+}
+
 void GameScene::closePopups() {
     container(TipView).removeAllChildren();
 }

@@ -32,6 +32,8 @@ class GameScene : public engine::Node {
     void showView(const std::shared_ptr<engine::Node>& view, int slot);
     // Slot 3 clears what a player who logs out leaves behind, but for the tip view.
     void removeView(int slot);
+    // Whether neither the main nor the second view holds a screen.
+    bool isEmpty() const;
     // Clears the tip view, which outlasts every change of the views below it.
     void closePopups();
 

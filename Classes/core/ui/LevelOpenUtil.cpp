@@ -3,11 +3,11 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/feature/Texts.h"
+#include "core/feature/TipPromoptUI.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/ui/SocialUpgradeUI.h"
-#include "core/ui/TipPromoptUI.h"
 #include "engine/base/Log.h"
 #include "engine/ui/Widgets.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/constants/NetCode.h"
 #include "core/feature/Texts.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "engine/scene/Director.h"
 #include "engine/scene/Sprite.h"
 #include "engine/services/NotificationCenter.h"

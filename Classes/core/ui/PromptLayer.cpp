@@ -4,7 +4,7 @@
 #include "core/constants/Res.h"
 #include "core/feature/Texts.h"
 #include "core/feature/Views.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "core/ui/UiCreateFunction.h"
 
 namespace {
@@ -58,11 +58,6 @@ void PromptLayer::setPromtpDialog() {
     const float y = data_.first->size().height * 0.5f + 30;
     addItem(*dialog, data_.first, DialogSize.width * (data_.second ? 0.25f : 0.5f), y);
     if (data_.second) addItem(*dialog, data_.second, DialogSize.width * 0.75f, y);
-}
-
-void PromptLayer::onEnter() {
-    UILayer::onEnter();
-    feature::closeWait();
 }
 
 bool PromptLayer::onTouchBegan(const engine::Touch& touch) {

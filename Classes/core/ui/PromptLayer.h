@@ -17,7 +17,6 @@ class PromptLayer : public engine::UILayer {
   public:
     explicit PromptLayer(PromptData data) : data_(std::move(data)) {}
     bool init() override;
-    void onEnter() override;
     bool onTouchBegan(const engine::Touch& touch) override;
     void onTouchEnded(const engine::Touch& touch) override;
 

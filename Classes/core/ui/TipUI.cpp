@@ -21,11 +21,6 @@ bool TipUI::init() {
     return true;
 }
 
-void TipUI::onEnter() {
-    UILayer::onEnter();
-    feature::closeWait();
-}
-
 void TipUI::setTitle(const std::string& text) {
     feature::setText(this, "label_title", text);
 }

@@ -17,7 +17,6 @@ class TipUI : public engine::UILayer {
     static std::shared_ptr<TipUI> createWithJson(const std::string& layout);
     explicit TipUI(std::string layout) : layout_(std::move(layout)) {}
     bool init() override;
-    void onEnter() override;
 
     void setTitle(const std::string& text);
     void setMainTitle(const std::string& text);

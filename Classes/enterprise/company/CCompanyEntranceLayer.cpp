@@ -70,5 +70,4 @@ void CCompanyEntranceLayer::onClickDelButton() {
 void CCompanyEntranceLayer::showCloseResult() {
     closePopup();
     feature::showPrompt("IC_CLOSE_COMPANY_SUCCED_TIP_INFO");
-    feature::closeWait();
 }

@@ -76,7 +76,6 @@ void CCompanySelectAreaLayer::showAreaInfo(const proto::GetAreaInfoResponseData&
     if (const auto picture = panel->find<engine::ImageView>("img_area"))
         picture->loadFrame(pictureOfArea(area_));
     feature::setShown(panel, true);
-    feature::closeWait();
 }
 
 void CCompanySelectAreaLayer::initCompanyType() {
@@ -154,7 +153,6 @@ void CCompanySelectAreaLayer::showCreateResult(const proto::SetupCompanyResponse
     feature::setShown(find<engine::Widget>("label_success"), true);
     feature::setShown(find<engine::Widget>("panel_npc"), false);
     once("assistant", 5, [this] { showAssistant(); });
-    feature::closeWait();
 }
 
 void CCompanySelectAreaLayer::showAssistant() {

@@ -89,7 +89,6 @@ void CCompanyDaliyManagerLayer::showNextLevel() {
 // Nothing tells of the success: the company is upgraded overnight.
 void CCompanyDaliyManagerLayer::upgrade() {
     notify(ManageNote::Upgrade);
-    feature::closeWait();
     feature::setUsable(find<engine::Widget>("btn_4"), false);
 }
 

@@ -31,5 +31,4 @@ void CCompanyEmployeeListMediator::handleNotification(const CoreMVC::Notificatio
     if (notification.getName() == PipeCode::P_EXPEL_EMPLOYEE_RES && screen<CCompanyRemoveStaffLayer>() &&
         feature::succeeded(notification))
         return sendNotification(ManageNote::GetCompany);
-    feature::closeWait();
 }

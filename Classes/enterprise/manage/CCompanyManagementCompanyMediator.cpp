@@ -41,7 +41,6 @@ void CCompanyManagementCompanyMediator::handleNotification(const CoreMVC::Notifi
     if (const auto* messages = notification.body<const proto::GetTipMsgResponseData>()) {
         if (newsPending_) news->showPanelNews(*messages);
         newsPending_ = false;
-        feature::closeWait();
     }
 }
 
@@ -52,8 +51,5 @@ void CCompanyManagementCompanyMediator::showNewsLayer(CManagerCompanyLayer& comp
 }
 
 void CCompanyManagementCompanyMediator::askForNews() {
-    if (newsPending_)
-        sendNotification(ManageNote::GetNews);
-    else
-        feature::closeWait();
+    if (newsPending_) sendNotification(ManageNote::GetNews);
 }

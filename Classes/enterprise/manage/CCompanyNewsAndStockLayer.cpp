@@ -30,7 +30,6 @@ void CCompanyNewsAndStockLayer::showPanelInvite(bool mayGoPublic) {
         removeAllChildren();
         notify(ManageNote::ListCompany);
     });
-    feature::closeWait();
 }
 
 void CCompanyNewsAndStockLayer::showPanelNews(const proto::GetTipMsgResponseData& news) {

@@ -62,7 +62,6 @@ std::shared_ptr<engine::Widget> CCompanyOperationDescisionLayer::openTactic(cons
     const auto panel = openPage(engine::formatText("CompanyOperationSub%dUI.json", selected_),
                                 [this] { onCickSubBackButton(); });
     panel_ = panel;
-    feature::closeWait();
     if (!panel) return nullptr;
     const auto button = panel->find<engine::Widget>(confirmButton);
     feature::onTap(button, [confirm = std::move(confirm)](engine::Widget&) { confirm(); });

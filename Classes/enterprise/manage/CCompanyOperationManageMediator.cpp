@@ -22,5 +22,4 @@ void CCompanyOperationManageMediator::handleNotification(const CoreMVC::Notifica
     if (!feature::succeeded(notification)) return;
     if (notification.getName() == PipeCode::P_TACTICS_SETTING_RES) layer->showSelectResult();
     if (notification.getName() == PipeCode::P_TACTICS_ADVERTISEMENT_RES) layer->showPosterADResult();
-    feature::closeWait();
 }

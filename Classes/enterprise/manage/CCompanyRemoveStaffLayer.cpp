@@ -3,8 +3,8 @@
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
+#include "core/ui/CChatPlayerInfoPanel.h"
 #include "enterprise/manage/CManageModuleFacade.h"
-#include "social/chat/CChatPlayerInfoPanel.h"
 
 using feature::languageText;
 

@@ -1,11 +1,11 @@
 #include "enterprise/manage/CCompanyStaffListLayer.h"
 
-#include "core/feature/FriendRequest.h"
 #include "core/feature/Lists.h"
 #include "core/feature/PlayerRules.h"
 #include "core/feature/Texts.h"
+#include "core/ui/CChatPlayerInfoPanel.h"
+#include "core/ui/FriendRequest.h"
 #include "enterprise/manage/CManageModuleFacade.h"
-#include "social/chat/CChatPlayerInfoPanel.h"
 
 namespace {
 

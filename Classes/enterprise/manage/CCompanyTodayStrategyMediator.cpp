@@ -20,5 +20,4 @@ void CCompanyTodayStrategyMediator::handleNotification(const CoreMVC::Notificati
         layer->showHiringResult(accepted);
     else if (accepted)
         layer->showChangePriceResult();
-    feature::closeWait();
 }

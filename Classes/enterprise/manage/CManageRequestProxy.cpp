@@ -46,7 +46,7 @@ void CManageRequestProxy::doTacticsDailySetRecruitReq(const bool& recruit) {
 }
 
 void CManageRequestProxy::doTacticsDailyUpgradeReq() {
-    sendRequest<proto::TacticsDailyUpgradeRequestData>();
+    sendRequest<proto::TacticsDailyUpgradeRequestData>(feature::Channel::Background);
 }
 
 void CManageRequestProxy::doTacticsDailyChangePriceReq(const int& price) {

@@ -1,6 +1,7 @@
 #include "enterprise/manage/CManagerCompanyLayer.h"
 
 #include "SocialIntercourse.pb.h"
+#include "core/feature/Questions.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -9,7 +10,6 @@
 #include "core/ui/LevelOpenUtil.h"
 #include "enterprise/manage/CManageModuleFacade.h"
 #include "enterprise/manage/CompanyPanels.h"
-#include "shell/misc/MiscData.h"
 
 using feature::fillText;
 
@@ -93,7 +93,6 @@ void CManagerCompanyLayer::ask(int panel) {
 void CManagerCompanyLayer::showPanelYestadyTurnove(
     const proto::GetEnterpriseBusinessInfoResponseData& business) {
     if (const auto panel = openPanel("CompanySubPanel1UI.json")) fillBusiness(*panel, business, level_);
-    feature::closeWait();
 }
 
 void CManagerCompanyLayer::showPanelCompanyState() {
@@ -110,7 +109,6 @@ void CManagerCompanyLayer::showPanelProducation(const std::vector<CItem>& items)
         fillEquipment(*panel, company_.skilltype(), items);
         fillActiveItems(*panel, items);
     }
-    feature::closeWait();
 }
 
 void CManagerCompanyLayer::showPanelCompanyManger() {
@@ -147,5 +145,4 @@ void CManagerCompanyLayer::slidePanel(bool in) {
 void CManagerCompanyLayer::showHringResultPanel(const proto::SocialIntercourseResponseData& meeting) {
     if (const auto panel = openPopup("CompanyHiringUI.json")) fillMeeting(*panel, meeting);
     if (meeting.upgrade() != 0) LevelOpenUtil::setSocialUpgradeUI(*this, meeting.marry() != 0);
-    feature::closeWait();
 }

@@ -53,7 +53,8 @@ void CPersonalAttrLayer::showHead() {
     const auto head = find<engine::Widget>("head_panel");
     if (!head) return;
     if (const auto icon = head->find<engine::ImageView>("head_icon")) icon->loadFrame(player().avatar);
-    if (const auto ill = head->find<engine::Widget>("ill_icon")) ill->visible = player().hasBuff("30", "0");
+    if (const auto ill = head->find<engine::Widget>("ill_icon"))
+        ill->visible = player().hasBuff(Effects::Ill);
     feature::setText(head.get(), "name_label", player().name);
     feature::fillText(head.get(), "level_label", player().level);
 }

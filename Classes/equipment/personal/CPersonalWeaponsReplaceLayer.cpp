@@ -71,7 +71,6 @@ void CPersonalWeaponsReplaceLayer::askForCard(const std::string& weapon) {
         weak_from_this(), NetCode::G_ITEM, [this](engine::AnyRef answer) {
             engine::NotificationCenter::instance().remove(this, NetCode::G_ITEM);
             if (const auto* details = answer.as<const CArmorChildEntity>()) openCard(*details);
-            feature::closeWait();
         });
     PipeManager::getInstance().sendMessage(PipeCode::P_GET_WEAPON_INFO, &weapon);
 }

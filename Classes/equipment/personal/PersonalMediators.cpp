@@ -34,7 +34,6 @@ void CPersonalRobotMediator::handleNotification(const CoreMVC::Notification& not
             break;
         case PipeCode::P_EQUIP_INTERCHANGE_RES:
             if (!feature::succeeded(notification)) break;
-            feature::closeWait();
             if (const auto robot = screen<CPersonalRobotLayer>()) robot->showModuleData();
             break;
     }
@@ -49,12 +48,10 @@ std::vector<int> CPersonalStrengArmsMediator::listNotificationInterests() const 
 void CPersonalStrengArmsMediator::handleNotification(const CoreMVC::Notification& notification) {
     if (notification.getName() != PersonalNote::StoneIsIn)
         return RequestMediator::handleNotification(notification);
-    feature::closeWait();
     if (const auto open = screen<CPersonalStrengArmsLayer>()) open->intoStoneRes();
 }
 
 void CPersonalStrengArmsMediator::answered() {
-    constexpr int StrengthenedAWeapon = 8;
     RequestMediator::answered();
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, {}, StrengthenedAWeapon);
+    feature::reportTask(TaskEvent::StrengthenedAWeapon);
 }

@@ -39,7 +39,6 @@ class RequestMediator : public feature::ScreenMediator {
         if (notification.getName() == Opening) {
             open(notification);
         } else if (feature::succeeded(notification)) {
-            feature::closeWait();
             answered();
         }
     }

@@ -3,12 +3,12 @@
 #include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
+#include "core/feature/Questions.h"
 #include "core/feature/ScreenMediator.h"
 #include "core/modules/PipeManager.h"
 #include "core/ui/ResourceUtil.h"
 #include "core/ui/WeaponSupport.h"
 #include "engine/services/NotificationCenter.h"
-#include "shell/misc/MiscData.h"
 
 void leavePersonal(engine::Node& screen) {
     screen.removeFromParent();
@@ -53,7 +53,6 @@ void WeaponScreen::askForItems(ItemKind kind, std::function<void(const std::vect
         weak_from_this(), NetCode::G_ITEM_LIST, [this, show = std::move(show)](engine::AnyRef answer) {
             engine::NotificationCenter::instance().remove(this, NetCode::G_ITEM_LIST);
             if (const auto* items = answer.as<const std::vector<CItem>>()) show(*items);
-            feature::closeWait();
         });
     constexpr int Equipment = 3;
     const ItemListQuery query{.itemType = Equipment, .subtypes = {kind}};

@@ -6,7 +6,7 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/platform/MusicManager.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "engine/services/Audio.h"
 #include "engine/ui/Layout.h"

@@ -26,7 +26,6 @@ void CExploreConfirmDrilLayer::onEnter() {
     ExploreScreen::onEnter();
     expect(NetCode::G_ITEM, [this](engine::AnyRef object) {
         if (const auto* weapon = object.as<const CArmorChildEntity>()) showWeapon(*weapon);
-        feature::closeWait();
     });
     PipeManager::getInstance().sendMessage(PipeCode::P_GET_WEAPON_INFO, &weaponId_);
 }

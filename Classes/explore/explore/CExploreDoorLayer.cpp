@@ -24,5 +24,4 @@ bool CExploreDoorLayer::init() {
 
 void CExploreDoorLayer::addExploreCountRes() {
     showFitness();
-    feature::closeWait();
 }

@@ -11,15 +11,6 @@
 #include "explore/explore/CExploreModuleFacade.h"
 #include "explore/explore/ExploreEvents.h"
 
-namespace {
-
-// Tips would cover the fight.
-void holdTips() {
-    engine::NotificationCenter::instance().post(NetCode::G_CLOSE_TIP);
-}
-
-}  // namespace
-
 CExploreDwarfNinjaLayer::CExploreDwarfNinjaLayer(std::weak_ptr<feature::ScreenMediator> mediator, int kind)
     : ExploreScreen(std::move(mediator)), kind_(kind), fight_(kind == EnemyKind::DwarfNinja ? 13 : 12) {}
 
@@ -54,16 +45,13 @@ void CExploreDwarfNinjaLayer::onEnter() {
 }
 
 void CExploreDwarfNinjaLayer::onExit() {
-    engine::NotificationCenter::instance().post(NetCode::G_SHOW_TIP);
+    tips_.reset();
     ExploreScreen::onExit();
 }
 
 void CExploreDwarfNinjaLayer::scout() {
-    expect(NetCode::G_RECON_REQ, [this](engine::AnyRef object) {
-        if (const auto* enemy = object.as<const FightRecon>()) offerFight(*enemy);
-    });
-    holdTips();
-    PipeManager::getInstance().sendMessage(PipeCode::P_FIGHT_RECON, &fight_);
+    tips_ = holdTips();
+    ask(Question::Reconnaissance, fight_, [this](const FightRecon& enemy) { offerFight(enemy); });
 }
 
 void CExploreDwarfNinjaLayer::offerFight(const FightRecon& enemy) {
@@ -72,7 +60,6 @@ void CExploreDwarfNinjaLayer::offerFight(const FightRecon& enemy) {
     addChild(dialog);
     dialog->setStartBattleButton([this] {
         const std::string fight = std::to_string(fight_);
-        holdTips();
         notify(ExploreNote::Fight, &fight);
     });
 }

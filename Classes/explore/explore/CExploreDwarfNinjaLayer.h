@@ -1,7 +1,8 @@
 #pragma once
 
+#include <memory>
+
 #include "explore/explore/ExploreScreen.h"
-#include "shell/misc/MiscData.h"
 
 struct FightResultData;
 
@@ -27,5 +28,6 @@ class CExploreDwarfNinjaLayer : public ExploreScreen {
     void offerFight(const FightRecon& enemy);
 
     int kind_;
-    int fight_;  // the number of its fights: for the server, and in the table of their texts
+    int fight_;                   // the number of its fights: for the server, and in the table of their texts
+    std::shared_ptr<void> tips_;  // held back: they would cover the fight
 };

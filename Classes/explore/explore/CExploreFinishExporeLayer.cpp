@@ -28,10 +28,8 @@ bool CExploreFinishExporeLayer::init() {
 }
 
 void CExploreFinishExporeLayer::onEnter() {
-    constexpr int ExploredTheDesert = 20, ExploredTheLostAge = 28;
     ExpeditionScreen::onEnter();
     MusicManager& music = MusicManager::getInstance();
     if (!music.isBackgroundMusicPlayingSatue()) music.playBackgroundMusic(Music, true, false);
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT,
-                                           area_ == Desert ? ExploredTheDesert : ExploredTheLostAge);
+    feature::reportTask(area_ == Desert ? TaskEvent::ExploredTheDesert : TaskEvent::ExploredTheLostAge);
 }

@@ -22,7 +22,6 @@ void CExploreMyWeaponLayer::onEnter() {
     ExploreScreen::onEnter();
     expect(NetCode::G_ITEM_LIST, [this](engine::AnyRef object) {
         if (const auto* items = object.as<const std::vector<CItem>>()) showWeapons(*items);
-        feature::closeWait();
     });
     PipeManager::getInstance().sendMessage(PipeCode::P_GET_ITEM_LIST, &drilling::Weapons);
 }

@@ -2,9 +2,9 @@
 
 #include <vector>
 
+#include "core/feature/Questions.h"
 #include "core/model/CArmorEntity.h"
 #include "core/model/CItem.h"
-#include "shell/misc/MiscData.h"
 
 namespace engine {
 class Node;

@@ -54,7 +54,7 @@ CExploreResponseProxy::CExploreResponseProxy() : ResponseProxy(NAME) {
     on(&CExploreResponseProxy::onEquipSpellAndCrystalRes);
     relay<proto::ExploreResultResponseData>(ExploreNote::Reward);
     // The fight itself follows as a push.
-    on<proto::ExploreTaskResponseData>([](const auto&) { feature::closeWait(); });
+    expects<proto::ExploreTaskResponseData>();
     on<proto::ExploreNinjaSMData>([this](const auto& push) { onFightResult(push.fightresult()); });
     on<proto::ExploreNinjaRobSMData>([this](const auto& push) { onFightResult(push.fightresult()); });
 }

@@ -13,7 +13,7 @@ bool CFameMeritInfoLayer::init() {
     showStory();
     // The server marks who has had the award.
     const auto player = DataSource::getInstance().getPlayer();
-    awardIsDue_ = player && !player->hasBuff("173", "0");
+    awardIsDue_ = player && !player->hasBuff(Effects::TookHeroAward);
     if (awardIsDue_) notify(FameNote::LookAtHero);
     return true;
 }

@@ -1,7 +1,7 @@
 #include "explore/fame/CFameMeritLayer.h"
 
+#include "core/feature/TipPromoptUI.h"
 #include "core/modules/ModuleId.h"
-#include "core/ui/TipPromoptUI.h"
 #include "engine/services/SpriteFrames.h"
 #include "explore/fame/CFameModuleFacade.h"
 

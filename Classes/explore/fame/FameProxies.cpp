@@ -26,7 +26,7 @@ void CFameRequestProxy::doReadCelebrityCMReq() {
 }
 
 void CFameRequestProxy::doLookHeroReq() {
-    sendRequest<proto::LookHeroRequestData>();
+    sendRequest<proto::LookHeroRequestData>(feature::Channel::Background);
 }
 
 void CFameRequestProxy::doGetDonateLastWeekRankReq() {
@@ -35,20 +35,17 @@ void CFameRequestProxy::doGetDonateLastWeekRankReq() {
 
 // The ranks of the donors are shown nowhere yet.
 CFameResponseProxy::CFameResponseProxy() : ResponseProxy(NAME) {
-    on<proto::GetDonateRankResponseData>([](const auto&) { feature::closeWait(); });
-    on<proto::GetDonateLastWeekRankResponseData>([](const auto&) { feature::closeWait(); });
+    expects<proto::GetDonateRankResponseData>();
+    expects<proto::GetDonateLastWeekRankResponseData>();
     on(&CFameResponseProxy::onGetHeroRes);
     on(&CFameResponseProxy::onDonateRes);
 }
 
 void CFameResponseProxy::onGetHeroRes(const proto::GetHeroResponseData& reply) {
-    constexpr int VisitedTheHeroes = 2;
     sendNotification(FameNote::ShowHall, &reply);
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, VisitedTheHeroes);
+    feature::reportTask(TaskEvent::VisitedTheHeroes);
 }
 
 void CFameResponseProxy::onDonateRes(const proto::DonateResponseData&) {
-    constexpr int DonatedDiamonds = 16;
-    feature::closeWait();
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, DonatedDiamonds);
+    feature::reportTask(TaskEvent::Donated);
 }

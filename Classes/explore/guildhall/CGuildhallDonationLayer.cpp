@@ -96,7 +96,6 @@ void CGuildhallDonationLayer::showDonationResult(const proto::CharityDonateRespo
     if (const auto cause = player ? charity::option(selected_, *player) : std::nullopt)
         feature::showPrompt("GUILDHALL_DONATION_SUCCED_CONTENT", cause->name, cause->cost, cause->credit);
     if (!reply.itemid().empty()) showAward(reply.itemid(), reply.flag() == 1);
-    feature::closeWait();
 }
 
 void CGuildhallDonationLayer::showAward(const std::string& itemId, bool isMailed) {

@@ -47,7 +47,6 @@ void CGuildhallExchangeLayer::onCickConfirmExchange() {
 void CGuildhallExchangeLayer::showPlayerCountNum(int count) {
     count_ = count;
     feature::setText(this, "label_my_youth", count_);
-    feature::closeWait();
 }
 
 void CGuildhallExchangeLayer::showExChangeResult() {

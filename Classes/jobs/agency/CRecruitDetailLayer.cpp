@@ -72,7 +72,6 @@ void CRecruitDetailLayer::showEnterpriseInfo(const proto::GetEnterpriseInfoRespo
     feature::setText(
         card.get(), "label_up_value",
         languageText(enterprise.isup() != 0 ? "WORK_ENTERPRISE_ISUP" : "WORK_ENTERPRISE_ISNOTUP"));
-    feature::closeWait();
 }
 
 void CRecruitDetailLayer::askToJoin(const JobInfo& offer) {
@@ -103,5 +102,4 @@ void CRecruitDetailLayer::showJoinResult() {
     feature::setText(result.get(), "label_up_text", languageText("WORK_GET_JOB_CONTENT", selected_.name));
     if (isPrivateEnterprise(selected_.id))
         feature::setText(result.get(), "label_sub", languageText("YOUR_BOSS", selected_.bossName));
-    feature::closeWait();
 }

@@ -29,5 +29,5 @@ void CJobsRequestProxy::doWorkRequestReq(const std::string& status) {
 }
 
 void CJobsRequestProxy::doGetWorkingDaysReq() {
-    feature::sendRequest<proto::GetWorkConInfoRequestData>();
+    feature::sendRequest<proto::GetWorkConInfoRequestData>(feature::Channel::Background);
 }

@@ -2,13 +2,13 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/feature/FriendRequest.h"
 #include "core/feature/Lists.h"
 #include "core/feature/PlayerRules.h"
 #include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
+#include "core/ui/CChatPlayerInfoPanel.h"
+#include "core/ui/FriendRequest.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
-#include "social/chat/CChatPlayerInfoPanel.h"
 
 bool CMembersListLayer::init() {
     if (!Screen::init() || !load("WorkMemberListLayer.json")) return false;

@@ -4,7 +4,7 @@
 #include "core/data/LanguageManager.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "core/ui/UiCreateFunction.h"
 
 namespace {

@@ -35,7 +35,6 @@ std::shared_ptr<engine::Widget> CompanyDoor::askToResign() {
 
 void CompanyDoor::resignationSuccess() {
     openPopup("WorkPromptUI2.json", [this] { onClickLeftButton(); });
-    feature::closeWait();
 }
 
 void CWorkCompanyDoorLayer::enterCompany() {

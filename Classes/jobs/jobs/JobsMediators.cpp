@@ -30,9 +30,8 @@ void CCityWorkMediator::handleNotification(const CoreMVC::Notification& notifica
     if (const auto* days = notification.body<const proto::GetWorkConInfoResponseData>())
         choice->onGetWorkedDay(*days);
     if (const auto* result = notification.body<const proto::WorkingResponseData>()) {
-        constexpr int WorkedInTheCity = 10;
         choice->workComplated(*result);
-        PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, {}, WorkedInTheCity);
+        feature::reportTask(TaskEvent::WorkedInTheCity);
     }
 }
 
@@ -46,7 +45,6 @@ void CCityWorkMediator::beginWork(engine::Node& workplace, int skillType) {
     const auto choice = engine::create<CWorkSelectStatusLayer>(self(), skillType);
     if (!choice) return;
     link(choice);
-    // Before the screen enters, which lets the player touch again: the answer isn't urgent.
     sendNotification(JobsNote::GetWorkedDays);
     workplace.addChild(choice);
 }
@@ -104,8 +102,6 @@ void CWorkCompanyDoorMediator::judged(const proto::JudgeWorkingResponseData& jud
     if (closedDown || dismissed)
         show<CWorkCloseDownOrFireLayer>(ViewSlot::MainWithoutNavigator, judgement.enterprisename(),
                                         dismissed);
-    else
-        feature::closeWait();  // the job goes on
 }
 
 void CWorkCompanyDoorMediator::onRemove() {

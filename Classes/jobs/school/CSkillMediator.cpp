@@ -25,12 +25,11 @@ void CSkillMediator::handleNotification(const CoreMVC::Notification& notificatio
             show<CCheckSkillLayer>(ViewSlot::MainWithoutNavigator);
             break;
         case SkillNote::LessonDone:
-            constexpr int TookALesson = 9;
             const auto choice = screen<CSelectClassSkillLayer>();
             const auto* result = notification.body<const proto::SkillStudyResponseData>();
             if (!choice || !result) break;
             choice->showResult(*result);
-            PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, {}, TookALesson);
+            feature::reportTask(TaskEvent::TookALesson);
             break;
     }
 }

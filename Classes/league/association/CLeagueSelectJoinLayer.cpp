@@ -67,9 +67,8 @@ void CLeagueSelectJoinLayer::confirm() {
 }
 
 void CLeagueSelectJoinLayer::joinLeagueSuccessDialog() {
-    feature::closeWait();
     const Association* league = shownLeague();
-    const auto dialog = league ? openPopup("LeaguePromptUI6.json") : nullptr;
+    const auto dialog = league ? openPopup("LeaguePromptUI6.json") : feature::Dialog();
     if (!dialog) return;
     fillText(dialog.get(), "content", league->name);
     onTap("enterButton", [this] { notify(LeagueNote::ShowOwnLeague); });

@@ -36,7 +36,7 @@ void CLeagueSocietiesFightingLayer::showTime(int now) {
 
 void CLeagueSocietiesFightingLayer::enterBattle() {
     const auto player = DataSource::getInstance().getPlayer();
-    const bool hasLostTonight = player && player->hasBuff("11", "0");
+    const bool hasLostTonight = player && player->hasBuff(Effects::LostLeagueFight);
     if (hasLostTonight)
         feature::showPrompt("LEAGUE_ASSN_FIGHT_TIP_INFO");
     else

@@ -29,8 +29,7 @@ bool CLeagueSocietiesFightingProcessLayer::init() {
     showCounts();
     engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_BATTLE_ANIMATION_END,
                                                [this](engine::AnyRef) { battleOverSendMsg(); });
-    constexpr int TookPartInLeagueFight = 26;
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, TookPartInLeagueFight);
+    feature::reportTask(TaskEvent::FoughtForTheLeague);
     return true;
 }
 
@@ -61,7 +60,6 @@ void CLeagueSocietiesFightingProcessLayer::addInfoText(const std::string& line) 
     for (std::size_t i = 0; i < lines_.size(); ++i)
         setText(this, "messageLable" + std::to_string(i + 1), lines_[i]);
     showCounts();
-    feature::closeWait();
 }
 
 FightSide& CLeagueSocietiesFightingProcessLayer::sideOf(const std::string& leagueId) {
@@ -99,7 +97,6 @@ void CLeagueSocietiesFightingProcessLayer::receiveBattleData(const FightResultDa
     fight.fightDocKey = LeagueFightTexts;
     lostFight_ = fight.status == 1 && fight.winner != fight.ourName;
     PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
-    feature::closeWait();
 }
 
 void CLeagueSocietiesFightingProcessLayer::battleOverSendMsg() {

@@ -123,7 +123,6 @@ void CLeagueConsignmentMarketBuyLayerr::buy(const Offer& offer) {
 }
 
 void CLeagueConsignmentMarketBuyLayerr::buyItemRes() {
-    feature::closeWait();
     if (!ordered_) return;
     const Offer bought = *std::exchange(ordered_, std::nullopt);
     std::erase_if(offers_, [&](const Offer& offer) { return offer.terms.id == bought.terms.id; });

@@ -40,7 +40,6 @@ void CLeagueConsignmentMarketSellLayer::showOffers() {
 }
 
 void CLeagueConsignmentMarketSellLayer::cancleConsignmentDialog() {
-    feature::closeWait();
     std::erase_if(offers_, [this](const ConsignmentInfo& offer) { return offer.id == withdrawnId_; });
     showOffers();
 }

@@ -3,9 +3,9 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/feature/Lists.h"
+#include "core/feature/Questions.h"
 #include "core/model/CItem.h"
 #include "league/CLeagueModuleFacade.h"
-#include "shell/misc/MiscData.h"
 
 bool CLeagueWarehouseLayer::init() {
     if (!MarketScreen::init("SelectItemListUI.json", LeagueNote::GetOwnOffers)) return false;
@@ -47,5 +47,4 @@ void CLeagueWarehouseLayer::displayTable(const std::vector<CItem>& items) {
         feature::onTap(row.find<engine::Button>("btn_confirmsale"),
                        [this, item](engine::Widget&) { notify(LeagueNote::SetPrice, &item); });
     });
-    feature::closeWait();
 }

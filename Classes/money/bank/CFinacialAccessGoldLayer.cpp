@@ -17,7 +17,6 @@ using feature::languageText;
 namespace {
 constexpr int Hundred = 100;
 constexpr const char* Input = "input_price";
-constexpr const char* SavingsAreFrozen = "29";  // an effect
 }  // namespace
 
 struct CFinacialAccessGoldLayer::Operation {
@@ -114,7 +113,7 @@ void CFinacialAccessGoldLayer::onClickConfirmButton() {
     if (!player || hundreds > source() / Hundred) return;
 
     closePopup();
-    if (player->hasBuff(SavingsAreFrozen)) {
+    if (player->hasBuff(Effects::SavingsAreFrozen)) {
         money::showNotice(*this, "CFINACIAL_CAN_NOT_SACE_MONEY", "CFINACIAL_PROMOPT_TITLE_2",
                           languageText("CFINACIAL_PROMOPT_INFO_1", languageText(operation_->name)));
         return;
@@ -125,7 +124,6 @@ void CFinacialAccessGoldLayer::onClickConfirmButton() {
 }
 
 void CFinacialAccessGoldLayer::operatorSuccess() {
-    feature::closeWait();
     source() -= amount_;
     target() += amount_;
     showBalances();

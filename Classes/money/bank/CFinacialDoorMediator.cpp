@@ -24,7 +24,7 @@ void CFinacialDoorMediator::handleNotification(const CoreMVC::Notification& noti
             break;
         case PipeCode::P_LOAN_RES:
         case PipeCode::P_REFUND_RES:
-            if (feature::succeeded(notification)) feature::closeWait();
+            feature::succeeded(notification);  // the bank says no more
             break;
         case BankNote::LoanState:
             if (const auto* loan = notification.body<const LoanState>())

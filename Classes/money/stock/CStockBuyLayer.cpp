@@ -13,7 +13,6 @@ using feature::Sound;
 namespace {
 
 constexpr int HighestStake = 10'000'000, StakeUnit = 100'000;  // gold
-constexpr const char* BetIsRunning = "15";                     // an effect
 
 std::shared_ptr<engine::ImageView> background(const engine::Node& screen, int row) {
     const auto list = screen.find<engine::ListView>("listView");
@@ -84,7 +83,7 @@ void CStockBuyLayer::onCickBuyButton() {
         return;
     }
     const auto player = DataSource::getInstance().getPlayer();
-    if (player->hasBuff(betting_ ? BetIsRunning : TradeIsFrozen))
+    if (player->hasBuff(betting_ ? Effects::BetIsRunning : Effects::TradeIsFrozen))
         feature::showPrompt(betting_ ? "ERROR_1194" : "CSTOCK_SALE_ERROR_DESCRPTION_1");
     else
         showSliderPanelByType();
@@ -133,7 +132,6 @@ void CStockBuyLayer::onSelectGamleUpOrDown(StockBet::Direction direction) {
 void CStockBuyLayer::showBuyResult() {
     const proto::StockInfo& stock = selected();
     updateHeadShow();
-    feature::closeWait();
     feature::showPrompt("STOCK_EXCHANGE_BUY_STOCK_SUCCESS_CONTEXT", stock.enterprisename(), amount_,
                         static_cast<long long>(amount_) * stock.price());
     feature::setText(this, "label_last", languageText("STCOK_STAFF_NUMBER", stock.laststocknum() - amount_));
@@ -142,7 +140,6 @@ void CStockBuyLayer::showBuyResult() {
 
 void CStockBuyLayer::showGamleResult() {
     updateHeadShow();
-    feature::closeWait();
     feature::showPrompt(direction_ == StockBet::Rise ? "STOCK_EXCHANGE_GAMBLE_SUCCESS_RISE_CONTEXT"
                                                      : "STOCK_EXCHANGE_GAMBLE_SUCCESS_FALL_CONTEXT",
                         amount_, selected().enterprisename());

@@ -32,7 +32,6 @@ bool CStockChartsLayer::init() {
 
 void CStockChartsLayer::onEnter() {
     UILayer::onEnter();
-    feature::closeWait();
 }
 
 void CStockChartsLayer::draw(const engine::Widget& background) {

@@ -85,7 +85,7 @@ void CStockMystockShowLayer::onCickFootImgEvent(int card) {
 
 void CStockMystockShowLayer::onCickSaleButton() {
     const auto player = DataSource::getInstance().getPlayer();
-    if (player && player->hasBuff(TradeIsFrozen))
+    if (player && player->hasBuff(Effects::TradeIsFrozen))
         feature::showPrompt("CSTOCK_SALE_ERROR_DESCRPTION_1");
     else if (isLogicalEnough())
         openSalePanel();
@@ -113,7 +113,6 @@ void CStockMystockShowLayer::showSaleStockResult() {
     stock.set_stocknum(std::max(0, stock.stocknum() - sold_));
     updateHeadShow();
     updateFoot();
-    feature::closeWait();
     feature::showPrompt("CSTOCK_PROMOPT_DESCRIPTION_1", stock.enterprisename(), sold_,
                         static_cast<long long>(sold_) * stock.price());
 }

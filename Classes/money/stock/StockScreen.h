@@ -13,9 +13,8 @@ class StockScreen : public feature::Screen {
     using Screen::Screen;
 
   protected:
-    static constexpr int Lot = 100;                     // shares are traded in lots
-    static constexpr int LogicRefill = 2;               // the business district's offers for a clear head
-    static constexpr const char* TradeIsFrozen = "14";  // an effect
+    static constexpr int Lot = 100;        // shares are traded in lots
+    static constexpr int LogicRefill = 2;  // the business district's offers for a clear head
 
     bool init(const std::string& layout);
     void updateHeadShow();

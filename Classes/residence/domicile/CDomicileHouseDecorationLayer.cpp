@@ -25,7 +25,6 @@ void CDomicileHouseDecorationLayer::reloadList() {
     fillFurniture("FurnitureListItem.json", "removeButton", pieces,
                   [this](const std::string& id) { inputStorage(id); });
     showGains();
-    feature::closeWait();
 }
 
 void CDomicileHouseDecorationLayer::showGains() {

@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "core/data/LanguageManager.h"
+#include "core/feature/Questions.h"
 #include "core/model/CItem.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/shared/Offer.h"
-#include "shell/misc/MiscData.h"
 
 bool CDomicileSelectFurnitureLayer::init() {
     if (!HomeScreen::init("SelectFurnitureListPage.json")) return false;
@@ -35,7 +35,6 @@ void CDomicileSelectFurnitureLayer::displayTable(const std::vector<CItem>& items
 void CDomicileSelectFurnitureLayer::reloadList() {
     fillFurniture("SelectFurnitureListItem.json", "addButton", pieces_,
                   [this](const std::string& id) { useItem(id); });
-    feature::closeWait();
 }
 
 void CDomicileSelectFurnitureLayer::useItem(const std::string& id) {

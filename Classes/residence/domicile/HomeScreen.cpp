@@ -1,6 +1,7 @@
 #include "residence/domicile/HomeScreen.h"
 
 #include "core/constants/NetCode.h"
+#include "core/feature/Questions.h"
 #include "core/model/CItem.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -8,7 +9,6 @@
 #include "core/modules/PipeManager.h"
 #include "core/mvc/Facade.h"
 #include "residence/domicile/DomicileMediators.h"
-#include "shell/misc/MiscData.h"
 
 bool HomeScreen::init(const std::string& layout) {
     const auto linked = mediator();

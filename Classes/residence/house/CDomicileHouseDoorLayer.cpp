@@ -54,7 +54,6 @@ void CDomicileHouseDoorLayer::setAreaVal(const proto::GetAreaInfoResponseData& i
     feature::setText(
         this, "LabelCompanyCount",
         engine::formatText(language.getValue("DOMICILE_HOUSE_DOOR_STORES_VAL"), info.enterprises()));
-    feature::closeWait();
 }
 
 void CDomicileHouseDoorLayer::choose() {

@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "core/feature/Lists.h"
+#include "core/feature/Questions.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/ui/TipDiamondNotEnoughUtil.h"
 #include "engine/sdk/AnalyticsSdk.h"
-#include "shell/misc/MiscData.h"
 
 using feature::setText;
 using feature::Sound;
@@ -41,7 +41,6 @@ void CCompoundCrystalsLayer::onEnter() {
         setCandidates(OwnedItem::read(items));
         const auto first = std::ranges::find(candidates(), firstCrystal_, &OwnedItem::id);
         if (first != candidates().end()) fill(0, static_cast<std::size_t>(first - candidates().begin()));
-        feature::closeWait();
     });
 }
 

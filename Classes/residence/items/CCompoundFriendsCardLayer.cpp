@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "shell/misc/MiscData.h"
+#include "core/feature/Questions.h"
 
 using feature::Sound;
 
@@ -27,7 +27,6 @@ void CCompoundFriendsCardLayer::onEnter() {
     askForItems({}, [this](const std::vector<CItem>& items) {
         hasGoldenCard_ = std::ranges::find(items, GoldenCard, &CItem::itemId) != items.end();
         setCandidates(OwnedItem::read(items));
-        feature::closeWait();
     });
 }
 

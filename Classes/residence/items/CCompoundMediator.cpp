@@ -34,7 +34,6 @@ void CCompoundMediator::handleNotification(const CoreMVC::Notification& notifica
 
 // A fresh screen shows what the player has now.
 void CCompoundMediator::synthesised() {
-    constexpr int Synthesised = 7;
     if (const auto crystals = screen<CCompoundCrystalsLayer>()) {
         crystals->countBag();
         const auto fresh = show<CCompoundCrystalsLayer>(ViewSlot::MainWithoutNavigator, std::string());
@@ -44,5 +43,5 @@ void CCompoundMediator::synthesised() {
         const auto fresh = show<CCompoundFriendsCardLayer>(ViewSlot::MainWithoutNavigator);
         if (fresh) fresh->onCompoundSuccess();
     }
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, Synthesised);
+    feature::reportTask(TaskEvent::Synthesised);
 }

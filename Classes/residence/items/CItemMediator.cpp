@@ -33,11 +33,10 @@ void CItemMediator::handleNotification(const CoreMVC::Notification& notification
 }
 
 void CItemMediator::itemUsed(const CoreMVC::Notification& answer) {
-    constexpr int UsedAnItem = 12;
     const auto warehouse = screen<ItemWarehouseLayer>();
     const auto furniture = screen<CDomicileSelectFurnitureLayer>();
     if ((!warehouse && !furniture) || !feature::succeeded(answer)) return;
     if (furniture) return furniture->useItemResponse();
     warehouse->useItemResponse();
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, UsedAnItem);
+    feature::reportTask(TaskEvent::UsedAnItem);
 }

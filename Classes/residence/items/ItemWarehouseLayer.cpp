@@ -4,12 +4,12 @@
 
 #include "core/constants/NetCode.h"
 #include "core/feature/Lists.h"
+#include "core/feature/Questions.h"
 #include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
 #include "core/ui/WeaponUI.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
-#include "shell/misc/MiscData.h"
 
 using feature::setText;
 using feature::Sound;
@@ -64,7 +64,6 @@ void ItemWarehouseLayer::reloadList() {
     feature::fillList(*this, "list", "WarehouseListItem.json", items_,
                       [this](engine::Widget& row, const OwnedItem& item) { fillRow(row, item); });
     setText(this, "subTitleLable", engine::formatText("(%d/%d)", home().bag, home().house.bagPlaces));
-    feature::closeWait();
 }
 
 void ItemWarehouseLayer::fillRow(engine::Widget& row, const OwnedItem& item) {
@@ -148,14 +147,13 @@ void ItemWarehouseLayer::showWeapon(const CArmorChildEntity& weapon) {
         feature::setUsable(button, false);
     card->setBackButtonCallback([card = card.get()] { card->removeFromParent(); });
     addChild(card);
-    feature::closeWait();
 }
 
 void ItemWarehouseLayer::pieceLeft(const char* message) {
     const auto notice = openPopup("UpUI.json");
     setText(notice.get(), "label_up_text", feature::languageText(message));
     const auto item = std::ranges::find(items_, selected_, &OwnedItem::id);
-    if (item == items_.end()) return feature::closeWait();
+    if (item == items_.end()) return;
     if (--item->count < 1) {
         items_.erase(item);
         --home().bag;

@@ -22,7 +22,6 @@ namespace {
 constexpr const char* layout = "MainUI.json";
 constexpr int districtCount = 6;
 constexpr int lastTutorialStep = 8;
-constexpr int community = 22;
 
 // Where the close-up looks to, by district.
 constexpr engine::Point focus[districtCount] = {{894, 964},  {448, 1545}, {1017, 1540},
@@ -158,10 +157,6 @@ void CMainLayer::hiddenAllButton(int district) {
 
 void CMainLayer::onClickSubButton(int tag) {
     feature::continueGuide();
-    if (tag == community) {
-        engine::NotificationCenter::instance().post(NetCode::G_NET_WAIT_OPEN);
-        removeFromParent();
-    }
     openPlace(tag);
 }
 

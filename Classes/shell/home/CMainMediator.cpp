@@ -56,11 +56,9 @@ void CMainMediator::showTodayNews(const CoreMVC::Notification& notification) {
     const auto* news = notification.body<const std::vector<CompanyTipNewsMsg>>();
     if (news && notification.getType() == 1)
         feature::showView(engine::create<CMainTodayNewsShowLayer>(*news), feature::ViewSlot::Tip);
-    feature::closeWait();
 }
 
 void CMainMediator::showGiftBag(const CoreMVC::Notification& notification) {
     if (const auto* reward = notification.body<const MainRewardInfo>())
         feature::showView(engine::create<CGiftBagRewardShowLayer>(*reward), feature::ViewSlot::Tip);
-    feature::closeWait();
 }

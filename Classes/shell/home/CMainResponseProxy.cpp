@@ -57,7 +57,6 @@ void CMainResponseProxy::onGetSocialTipMsgRequestRes(const proto::GetSocialTipMs
     std::vector<std::string> texts;
     for (const auto& tip : reply.msg()) texts.push_back(tip.value());
     if (!texts.empty()) sendNotification(MainNote::SocialTips, &texts);
-    feature::closeWait();
 }
 
 void CMainResponseProxy::onGetTrendsSM(engine::AnyRef trend) {

@@ -166,7 +166,6 @@ void CAddPlayerLayer::startAction() {
 }
 
 void CAddPlayerLayer::addPlayerRes(const ServerResponseInfo& result) {
-    feature::closeWait();
     setIntroductionSeen(true);
     feature::showPrompt("ERROR_" + std::to_string(result.code));
     notify(LoginNote::CreateCharacter);

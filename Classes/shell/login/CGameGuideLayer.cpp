@@ -2,7 +2,7 @@
 
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "engine/scene/Sprite.h"
 
 using namespace engine;  // the actions

@@ -2,8 +2,9 @@
 
 #include <string>
 
+#include "core/feature/Questions.h"
+#include "core/model/BattleEnergy.h"
 #include "core/mvc/Proxy.h"
-#include "shell/misc/MiscData.h"
 
 // The requests that many screens share.
 class CMiscRequestProxy : public CoreMVC::Proxy {

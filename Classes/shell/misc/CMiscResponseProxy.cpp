@@ -7,7 +7,9 @@
 #include "SystemMsg.pb.h"
 #include "core/constants/NetCode.h"
 #include "core/data/GameClock.h"
+#include "core/feature/Questions.h"
 #include "core/feature/Texts.h"
+#include "core/feature/TipPromoptUI.h"
 #include "core/feature/Views.h"
 #include "core/feature/Widgets.h"
 #include "core/model/CArmorEntity.h"
@@ -16,13 +18,12 @@
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "core/modules/ResponsePipe.h"
+#include "core/net/Holds.h"
 #include "core/ui/GameScene.h"
 #include "core/ui/LevelUpCommonLayer.h"
-#include "core/ui/TipPromoptUI.h"
 #include "core/ui/TipUI.h"
 #include "engine/base/Log.h"
 #include "engine/services/NotificationCenter.h"
-#include "shell/misc/MiscData.h"
 
 namespace {
 
@@ -54,6 +55,12 @@ void showSessionLost(const std::string& text) {
     feature::showTip(dialog, GameScene::UrgentTip);
 }
 
+// A refusal may leave a player without any screen, whichever module had asked.
+void leadHome() {
+    if (!isWaiting() && DataSource::getInstance().getPlayer() && GameScene::getInstance()->isEmpty())
+        PipeManager::getInstance().sendMessage(PipeCode::P_BACK_HOME);
+}
+
 // Who asks for a fight holds the tips back until its replay is over. A refused fight has none.
 void openTips() {
     engine::NotificationCenter::instance().post(NetCode::G_SHOW_TIP);
@@ -67,6 +74,7 @@ CMiscResponseProxy::CMiscResponseProxy() : ResponseProxy(NAME) {
     on(&CMiscResponseProxy::onSysMsg);
     on(&CMiscResponseProxy::onAuctionIncreases);
     on(&CMiscResponseProxy::onNetTime);
+    observe(NetCode::G_NET_WAIT_CLOSE, [](engine::AnyRef) { leadHome(); });
     observe(NetCode::G_NET_LEVEL_UP, [](engine::AnyRef) { showLevelUp(); });
     observe(NetCode::G_ARMOR_LEVEL_UP, [](engine::AnyRef) { showArmorLevelUp(); });
     on(&CMiscResponseProxy::onGetItemListResponse);
@@ -76,13 +84,11 @@ CMiscResponseProxy::CMiscResponseProxy() : ResponseProxy(NAME) {
     on(&CMiscResponseProxy::onFightRecceResponse);
 }
 
-// Whoever asked ends the wait. When nobody is there to hear the answer, it ends here.
 void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
     if (reply.code() != 0) openTips();
     PipeManager& pipe = PipeManager::getInstance();
     const auto found = mapResponsePipe.find(reply.proto());
     if (found == mapResponsePipe.end() || !pipe.existObserversInterestedIn(found->second)) {
-        feature::closeWait();
         return;
     }
     const ServerResponseInfo result{reply.token(), reply.code()};
@@ -90,7 +96,6 @@ void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
 }
 
 void CMiscResponseProxy::onErrorRes(const proto::ErrorResponseData& reply) {
-    feature::closeWait();
     openTips();
     const std::string text = feature::languageText("ERROR_" + std::to_string(reply.code()));
     if (reply.code() == proto::TOKEN_ERROR)

@@ -15,6 +15,12 @@ class ServerResponseData;
 class StartActivitySMData;
 }  // namespace proto
 
+// The body of PipeCode::P_AUCTION_INCREASES, for whichever module shows auctions.
+struct AuctionBid {
+    std::string bidder;
+    int price = 0;
+};
+
 // Takes the replies and pushes that concern the whole game. Those that several screens ask for are posted
 // again, as records of the client.
 class CMiscResponseProxy : public feature::ResponseProxy {

@@ -24,7 +24,6 @@ std::vector<int> CMiscTaskMediator::listNotificationInterests() const {
 
 void CMiscTaskMediator::handleNotification(const CoreMVC::Notification& notification) {
     if (notification.getName() == PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES) {
-        feature::closeWait();
         engine::log("task done");
         return;
     }

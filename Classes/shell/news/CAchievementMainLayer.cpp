@@ -48,8 +48,7 @@ bool CAchievementMainLayer::init() {
             [this, tab] {
                 if (tab == tab_) return;
                 // Building the rows takes the phone a moment.
-                engine::NotificationCenter::instance().post(NetCode::G_NET_WAIT_OPEN);
-                once("close wait", 1, feature::closeWait);
+                once("wait", 1, [wait = holdWait()] {});
                 selectTab(tab);
             },
             feature::Sound::None);
@@ -110,7 +109,6 @@ void CAchievementMainLayer::getRewardRes() {
         claimed->state = Achievement::RewardTaken;
         showDialogInfo(*claimed);
     }
-    feature::closeWait();
 }
 
 void CAchievementMainLayer::showDialogInfo(const Achievement& achievement) {

@@ -15,7 +15,7 @@ constexpr const char* NoRewardImage = "get_reward_unabel_btn.png";
 
 bool hasTakenRedPacket() {
     const auto player = DataSource::getInstance().getPlayer();
-    return !player || player->hasBuff("31", "0");
+    return !player || player->hasBuff(Effects::TookRedPacket);
 }
 
 }  // namespace
@@ -67,5 +67,4 @@ void CNewsHeadlineNewsLayer::getRedPacketRes(const RedPacket& packet) {
         feature::setShown(card->find<engine::Widget>("input_dec1"), false);
         feature::setShown(card->find<engine::Widget>("input_dec2"), true);
     }
-    feature::closeWait();
 }

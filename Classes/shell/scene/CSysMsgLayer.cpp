@@ -1,6 +1,6 @@
 #include "shell/scene/CSysMsgLayer.h"
 
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 
 bool CSysMsgLayer::init() {
     if (!Layer::init()) return false;

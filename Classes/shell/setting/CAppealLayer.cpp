@@ -50,5 +50,4 @@ void CAppealLayer::resAppealInfo() {
     for (const char* name : {Title, Message, Phone, Email})
         if (auto input = field(name)) input->setText("");
     feature::showPrompt("SETTING_APPEAL_TIP_INFO");
-    feature::closeWait();
 }

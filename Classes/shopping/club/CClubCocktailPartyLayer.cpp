@@ -48,7 +48,6 @@ void CClubCocktailPartyLayer::join() {
 }
 
 void CClubCocktailPartyLayer::onJoinBackFun(const proto::WinePartyResponseData&) {
-    feature::closeWait();
     const auto player = DataSource::getInstance().getPlayer();
     if (!player || !before_) return;
     const Gains before = *std::exchange(before_, std::nullopt);

@@ -89,7 +89,6 @@ void CClubProductionPlanLayer::join() {
 }
 
 void CClubProductionPlanLayer::joined() {
-    feature::closeWait();
     const int kind = kinds_.lit(), letter = letters_.lit();
     feature::showPrompt("PRODUCTION_PLAN_JOIN_SUCCED_CONTENT", languageText(kinds[kind].title),
                         letter == 0 ? "A" : "B", effectText(kind, letter));

@@ -71,6 +71,5 @@ std::string CMallHomePlaceBuyHouseLayer::priceText(const Goods& goods) const {
 }
 
 void CMallHomePlaceBuyHouseLayer::sold(const Goods&) {
-    constexpr int boughtFurniture = 5;
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, {}, boughtFurniture);
+    feature::reportTask(TaskEvent::BoughtFurniture);
 }

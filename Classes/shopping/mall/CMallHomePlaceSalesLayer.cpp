@@ -43,7 +43,6 @@ void CMallHomePlaceSalesLayer::onEnter() {
 void CMallHomePlaceSalesLayer::showPlayerFurinteCount(
     const proto::GetFurnitureAndBagInfoResponseData& space) {
     showHomeSpace(*this, space);
-    feature::closeWait();
 }
 
 void CMallHomePlaceSalesLayer::showItem() {
@@ -98,7 +97,6 @@ void CMallHomePlaceSalesLayer::buy() {
 void CMallHomePlaceSalesLayer::salesOverRes(const ServerResponseInfo& result) {
     constexpr int soldToSomebodyElse = 1;
     closePopup();
-    feature::closeWait();
     if (result.code == 0) {
         showFunds();
         notify(MallNote::GetHomeSpace);

@@ -46,5 +46,5 @@ void CMallRequestProxy::doEnterpriseInfoReq() {
 }
 
 void CMallRequestProxy::doGetFurnitureAndBagInfoReq() {
-    sendRequest<proto::GetFurnitureAndBagInfoRequestData>();
+    sendRequest<proto::GetFurnitureAndBagInfoRequestData>(feature::Channel::Background);
 }

@@ -69,7 +69,6 @@ void CMallTopGradeBusinessLayer::visit(const Business& business) {
 }
 
 void CMallTopGradeBusinessLayer::buyFinish(const proto::ConsumeSysEnterpriseResponseData& result) {
-    feature::closeWait();
     showFunds();
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
@@ -84,6 +83,5 @@ void CMallTopGradeBusinessLayer::buyFinish(const proto::ConsumeSysEnterpriseResp
 }
 
 void CMallTopGradeBusinessLayer::noneLeft(const proto::GetAddConsumeCountResponseData&) {
-    feature::closeWait();
     feature::showPrompt("MALL_NO_CONSUMPTION_LEFT");
 }

@@ -65,9 +65,7 @@ CMallHomePlaceSalesMediator::CMallHomePlaceSalesMediator() : ShopMediator(NAME) 
         const auto* result = notification.body<const ServerResponseInfo>();
         if (!result) return;
         if (const auto sale = screen<CMallHomePlaceSalesLayer>()) sale->salesOverRes(*result);
-        constexpr int BoughtOnSale = 14;
-        if (result->code == 0)
-            PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, {}, BoughtOnSale);
+        if (result->code == 0) feature::reportTask(TaskEvent::BoughtOnSale);
     });
 }
 

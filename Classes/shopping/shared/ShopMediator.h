@@ -1,10 +1,10 @@
 #pragma once
 
-#include "core/feature/TableMediator.h"
+#include "core/feature/ScreenMediator.h"
 
-class ShopMediator : public feature::TableMediator {
+class ShopMediator : public feature::ScreenMediator {
   public:
-    using TableMediator::TableMediator;
+    using ScreenMediator::ScreenMediator;
 
   protected:
     // Tells the open shop of its purchases.

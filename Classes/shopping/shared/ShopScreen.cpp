@@ -53,7 +53,6 @@ void GoodsShop::buy(const Goods& goods) {
 }
 
 void GoodsShop::purchased() {
-    feature::closeWait();
     if (!ordered_) return;
     const Goods goods = *std::exchange(ordered_, std::nullopt);
     sold(goods);

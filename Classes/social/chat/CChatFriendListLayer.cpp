@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "core/platform/ResolutionAdapter.h"
 #include "core/ui/LevelOpenUtil.h"
-#include "core/ui/ResolutionAdapter.h"
 #include "social/chat/CChatModuleFacade.h"
 
 namespace {

@@ -56,7 +56,6 @@ void CChatInstantChatLayer::getChatMsgRes(const proto::GetChatMsgResponseData& w
         player->addMsgInfo(
             {friend_.playerid(), player->id, line.msg(), timeText(line.time() / 1000, WaitingTime)});
     showLines();
-    feature::closeWait();
 }
 
 void CChatInstantChatLayer::send() {

@@ -5,9 +5,9 @@
 
 #include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/TipPromoptUI.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/ui/TipPromoptUI.h"
 #include "social/chat/CChatModuleFacade.h"
 #include "social/chat/CChatRequestProxy.h"
 
@@ -21,8 +21,6 @@ std::string inSlot(const char* widget, int slot) {
     return widget + std::to_string(slot);
 }
 
-constexpr const char* TaughtToday = "161";  // an effect
-
 }  // namespace
 
 bool CChatSkillTeachLayer::init() {
@@ -31,7 +29,7 @@ bool CChatSkillTeachLayer::init() {
     feature::fillText(this, "title_label", teacher_.name());
     if (const auto head = find<engine::ImageView>("head_icon")) head->loadFrame(teacher_.avatar());
     feature::setText(this, "positon_label", friendTitle(teacher_));
-    feature::setText(this, "count_label", player->hasBuff(TaughtToday) ? 0 : 1);
+    feature::setText(this, "count_label", player->hasBuff(Effects::TaughtToday) ? 0 : 1);
 
     for (int slot = 1; slot <= SlotCount; ++slot) {
         const int type = skillTypes[slot - 1];
@@ -73,7 +71,6 @@ void CChatSkillTeachLayer::learn() {
 }
 
 void CChatSkillTeachLayer::skillTeachRes() {
-    feature::closeWait();
     if (slot_ == 0) return;
     const auto name = find<engine::Label>(inSlot("name_skill", slot_));
     if (const auto done = openPopup("LearnSkillFinishUI.json")) {

@@ -2,8 +2,8 @@
 
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
+#include "core/ui/CChatPlayerInfoPanel.h"
 #include "social/chat/CChatModuleFacade.h"
-#include "social/chat/CChatPlayerInfoPanel.h"
 
 bool ChatPage::open(const std::string& layout, const std::string& buttons) {
     if (!load(layout)) return false;

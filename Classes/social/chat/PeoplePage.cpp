@@ -27,5 +27,4 @@ void PeoplePage::removeChosen() {
         people_.erase(chosen);
         showPeople();
     }
-    feature::closeWait();
 }

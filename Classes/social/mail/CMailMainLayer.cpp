@@ -13,7 +13,7 @@ using engine::Widget;
 
 namespace {
 
-constexpr float Gap = 10;  // below each row
+constexpr float RowGap = 10;  // below each row
 
 void showKind(const Widget& row, MailKind kind) {
     const bool isAdvert = kind == MailKind::Advert;
@@ -101,7 +101,7 @@ void CMailMainLayer::placeRows() {
     const auto panel = find<Widget>("scroll_panel");
     if (!area || !panel) return;
     float total = 0;
-    for (const auto& row : rows_) total += row->size().height + Gap;
+    for (const auto& row : rows_) total += row->size().height + RowGap;
     const engine::Size shown = area->size();
     const float height = std::max(total, shown.height);
     area->setInnerSize({shown.width, height});
@@ -114,7 +114,7 @@ void CMailMainLayer::placeRows() {
         const auto& row = rows_[index];
         row->setPosition({row->position().x, top - row->size().height});
         panel->addChild(row);
-        top -= row->size().height + Gap;
+        top -= row->size().height + RowGap;
     }
     area->jumpTo(0, scrolled);
 }
@@ -150,7 +150,6 @@ void CMailMainLayer::updateReceiveBtn() {
     removeAttachments(*taken);
     taken->set_read(1);
     showMails();
-    feature::closeWait();
 }
 
 void CMailMainLayer::deleteRead() {

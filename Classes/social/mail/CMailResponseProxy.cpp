@@ -17,7 +17,6 @@ CMailResponseProxy::CMailResponseProxy() : ResponseProxy(NAME) {
 
 // Lines count for the daily tasks also while the message centre is closed.
 void CMailResponseProxy::onSendMsgSMRes(const proto::SendMsgSMData& line) {
-    constexpr int WroteToTheCity = 23;
     sendNotification(MailNote::LineCame, &line);
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, WroteToTheCity);
+    feature::reportTask(TaskEvent::WroteToTheCity);
 }

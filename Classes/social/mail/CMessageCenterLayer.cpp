@@ -1,7 +1,6 @@
 #include "social/mail/CMessageCenterLayer.h"
 
 #include "core/data/StringUtil.h"
-#include "core/feature/FriendRequest.h"
 #include "core/feature/Lists.h"
 #include "core/feature/PlayerRules.h"
 #include "core/feature/Texts.h"
@@ -9,7 +8,8 @@
 #include "core/model/DataSource.h"
 #include "core/modules/PipeManager.h"
 #include "core/modules/ResponsePipe.h"
-#include "social/chat/CChatPlayerInfoPanel.h"
+#include "core/ui/CChatPlayerInfoPanel.h"
+#include "core/ui/FriendRequest.h"
 #include "social/mail/CMailModuleFacade.h"
 #include "social/mail/CMailRequestProxy.h"
 

@@ -101,9 +101,9 @@ bool CLoveValleyActivitiesLayer::selectActiveJudge(int event) {
 }
 
 void CLoveValleyActivitiesLayer::displayProcessing(const proto::SocialIntercourseResponseData& result) {
-    constexpr int AboveAll = 1000, ResultTag = 500, OutingDone = 1;
+    constexpr int AboveAll = 1000, ResultTag = 500;
     if (social::invitingNpc() == npc_->id) social::endInvitation();  // the date was kept
     if (const auto panel = engine::create<CSocialResultPanel>(mediator(), npc_, result))
         addChild(panel, AboveAll, ResultTag);
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, {}, OutingDone);
+    feature::reportTask(TaskEvent::WentOut);
 }

@@ -128,7 +128,6 @@ void CSocialActivityLayer::showWay(const std::string& text, const char* button, 
 
 void CSocialActivityLayer::dotHaveGift() {
     showWay("SOCIAL_CANT_GIVE_GIFT", "BUTTON_GO_SHOPPING_TITLE", ModuleId::Mall);
-    feature::closeWait();
 }
 
 void CSocialActivityLayer::visitLoveValley() {
@@ -165,7 +164,6 @@ void CSocialActivityLayer::showRollSheetView(const proto::RollSheetResponseData&
                          engine::formatText("%d(%d+%d)", now, before, now - before));
     }
     LevelOpenUtil::isSocialUpgrade(result.heat(), *npc_, *this);
-    feature::closeWait();
 }
 
 // --- the exchange of cards ---
@@ -219,7 +217,6 @@ void CSocialActivityLayer::cardExchanged() {
     feature::showPrompt("SOCIAL_EXCHANGE_CARD_INFO", social::itemName(selectedCard_));
     if (const auto home = mediator<CSocialHomeMediator>()) home->useExchange();
     showExchangeView();
-    feature::closeWait();
 }
 
 // --- the answer to an invitation ---

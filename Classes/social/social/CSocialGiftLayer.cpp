@@ -39,7 +39,6 @@ void CSocialGiftLayer::showSendGiftView(const proto::SendGiftResponseData& reply
         social::showSocialCount(*dialog, "gift_surplus_count_label");
     }
     LevelOpenUtil::isSocialUpgrade(reply.heat(), npc(), *this);
-    feature::closeWait();
 
     // Also when the player has more of it: the list is asked for anew the next time.
     const auto given = std::ranges::find(items_, chosen().id, &CItem::id);

@@ -85,7 +85,7 @@ std::shared_ptr<engine::Widget> CSocialHomeLayer::npcCard(const CNpc& npc) {
 
 void CSocialHomeLayer::unlessIll(const std::function<void()>& action) {
     const auto player = DataSource::getInstance().getPlayer();
-    if (player && player->hasBuff("30", "0"))
+    if (player && player->hasBuff(Effects::Ill))
         openPopup("SocialIllDialogUI.json");
     else
         action();

@@ -4,12 +4,12 @@
 #include <utility>
 
 #include "SocialIntercourse.pb.h"
+#include "core/feature/Questions.h"
 #include "core/model/CItem.h"
 #include "core/model/CNpc.h"
 #include "core/model/DataSource.h"
 #include "core/modules/PipeManager.h"
 #include "engine/sdk/AnalyticsSdk.h"
-#include "shell/misc/MiscData.h"
 #include "social/social/CAddSocialCountPanel.h"
 #include "social/social/CLoveValleyActivitiesLayer.h"
 #include "social/social/CLoveValleyLayer.h"
@@ -53,7 +53,6 @@ void SocialMediator::socialCountBought(const CoreMVC::Notification& answer) {
     AnalyticsSdk::buy("CommunicationCount", 1, price);
     social::showSocialCount(*shown,
                             screen<CSocialHomeLayer>() ? "social_count_value_label" : "count_value_label");
-    feature::closeWait();
 }
 
 void SocialMediator::showRefusedDate(engine::Node& screen, const std::shared_ptr<CNpc>& npc,

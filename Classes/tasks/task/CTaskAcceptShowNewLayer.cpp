@@ -81,7 +81,6 @@ void CTaskAcceptShowNewLayer::onCallBackGetRewardInfo() {
         frame->run(engine::scaleTo(GrowSeconds, 1, 1));
     }
     once("grown", GrowSeconds, feature::continueGuide);
-    feature::closeWait();
 }
 
 void CTaskAcceptShowNewLayer::collect(std::size_t slot) {

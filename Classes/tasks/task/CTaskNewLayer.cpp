@@ -8,6 +8,7 @@
 #include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
+#include "engine/scene/Director.h"
 #include "engine/scene/Sprite.h"
 #include "engine/services/NotificationCenter.h"
 #include "tasks/task/CTaskModuleFacade.h"
@@ -152,8 +153,8 @@ void CTaskNewLayer::refeshRewardResult() {
     showButton(true);
     const float atLeast[ReelCount] = {0.1f, 0.12f, 0.14f, 0.1f};
     for (int reel = 0; reel < ReelCount; ++reel) turnSeconds_[reel] = atLeast[reel] + upTo(0.1f);
-    // The wait ends when the reels are well on their way.
-    once("touches", turnSeconds_[0], feature::closeWait);
+    // Touches wait until the reels are well on their way.
+    once("touches", turnSeconds_[0], [block = engine::Director::instance().blockTouches()] {});
     for (int reel = 0; reel < ReelCount; ++reel) turnReel(reel);
     once("slow down", 0.4f + upTo(0.5f), [this] { slowDown(); });
     startMarker();

@@ -60,7 +60,6 @@ void CGuessIdiomsMainLayer::ask(const std::string& textKey, const std::string& c
 }
 
 void CGuessIdiomsMainLayer::showAddCountTip(int boughtPlays) {
-    feature::closeWait();
     const QVJson offer = ConfigManager::getInstance().getConfig(Res::DATA_CONSUME_JSON).getSubDictionary("9");
     const int most = offer.getItemIntValue("max_count");
     if (boughtPlays >= most) {
@@ -83,17 +82,14 @@ void CGuessIdiomsMainLayer::buyPlay(int price) {
 
 void CGuessIdiomsMainLayer::updateAddCount() {
     feature::setText(this, "label_count_value", ++playsLeft_);
-    feature::closeWait();
 }
 
 // --- the game ---
 
 void CGuessIdiomsMainLayer::startGame(const proto::IdiomListResponseData& puzzles) {
-    constexpr int PlayedTheQuiz = 18;
     game_ = IdiomGame(readPuzzles(puzzles));
     if (game_.isWon()) {
         feature::showPrompt("TV_NO_QUESTIONS");
-        feature::closeWait();
         return;
     }
     if (!openPage("IdiomsGameUI.json")) return;
@@ -101,7 +97,7 @@ void CGuessIdiomsMainLayer::startGame(const proto::IdiomListResponseData& puzzle
     bindPanels();
     showQuestion();
     showHints();
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, PlayedTheQuiz);
+    feature::reportTask(TaskEvent::PlayedTheIdiomQuiz);
 }
 
 void CGuessIdiomsMainLayer::bindBoard() {
@@ -203,7 +199,6 @@ void CGuessIdiomsMainLayer::buyHint() {
 }
 
 void CGuessIdiomsMainLayer::updateTip() {
-    feature::closeWait();
     if (!clockRuns() || !game_.canHint()) return;
     AnalyticsSdk::buy("IdiomRemind", 1, game_.hintPrice());
     game_.takeHint();

@@ -25,7 +25,7 @@ bool CTVStationUnlikeMainLayer::showHomePage() {
 }
 
 void CTVStationUnlikeMainLayer::start() {
-    constexpr int BroadcastTime = 0, AwarenessNeeded = 20, Awareness = 1, PlayedTheGame = 25;
+    constexpr int BroadcastTime = 0, AwarenessNeeded = 20, Awareness = 1;
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
     if (!DateUtil::isOnTime(BroadcastTime)) {
@@ -38,7 +38,7 @@ void CTVStationUnlikeMainLayer::start() {
                                         Awareness));
     } else {
         notify(TvNote::StartDifferenceGame);
-        PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, PlayedTheGame);
+        feature::reportTask(TaskEvent::PlayedSpotTheDifference);
     }
 }
 
@@ -49,7 +49,6 @@ void CTVStationUnlikeMainLayer::startGame() {
     questions_ = DifferenceGame::drawQuestions(table_.getAllMemberNames());
     if (questions_.size() < DifferenceGame::Questions) {
         feature::showPrompt("TV_NO_QUESTIONS");
-        feature::closeWait();
         return;
     }
     if (!openPage("DiffGameUI.json")) return;
@@ -140,7 +139,6 @@ void CTVStationUnlikeMainLayer::goBack() {
 }
 
 void CTVStationUnlikeMainLayer::showRewardResult(const proto::RewardInfo* reward) {
-    feature::closeWait();
     if (!reward || !game_.isOver()) return;
     const auto panel = showPanel("panel_result");
     feature::fillText(panel.get(), "label_gold_value", reward->prizecode());

@@ -17,7 +17,6 @@ bool TvGameScreen::openPage(const std::string& layout) {
     page_ = page;
     if (!page) return false;
     bindHome(ModuleId::TVStation);
-    feature::closeWait();
     return true;
 }
 

@@ -10,6 +10,7 @@
 #include "core/constants/Deployment.h"
 #include "core/constants/NetCode.h"
 #include "core/net/CNetManager.h"
+#include "core/net/Holds.h"
 #include "engine/scene/Director.h"
 #include "engine/services/HttpClient.h"
 #include "engine/services/NotificationCenter.h"
@@ -127,12 +128,23 @@ TEST_F(SessionTest, PostsTheFramedRequestAndOpensTheWait) {
     EXPECT_EQ(heard(), Texts{"wait"});
     EXPECT_TRUE(session().busy());
     EXPECT_EQ(http.serve(""), std::string("\x01\x7F\x00\x08\x0A\x02T0\x12\x02p1", 12));
-    EXPECT_EQ(untilDelivered(), Texts{});
+    EXPECT_EQ(untilDelivered(), Texts{"end of wait"});
     EXPECT_FALSE(session().busy());
 }
 
+TEST_F(SessionTest, TheWaitLastsUntilTheLastReplyWasHandedOver) {
+    session().sendPostRequest(proto::GetNewsRequest, "", CNetManager::Http);
+    session().sendPostRequest(proto::GetNewsRequest, "", CNetManager::Background);
+    session().sendPostRequest(proto::GetNewsRequest, "", CNetManager::Http);
+    EXPECT_EQ(heard(), Texts{"wait"});
+    for (const int code : {1, 2}) http.serve(reply(code));
+    http.serve(reply(3) + reply(4));
+    while (session().busy()) engine::Director::instance().tick(0);
+    EXPECT_EQ(heard(), (Texts{"reply 1", "reply 2", "reply 3", "reply 4", "end of wait"}));
+}
+
 TEST_F(SessionTest, SendsNothingThatItCannotCarry) {
-    session().sendPostRequest(proto::GetNewsRequest, "", 2);
+    session().sendPostRequest(proto::GetNewsRequest, "", 3);
     session().sendPostRequest(proto::GetNewsRequest, std::string(65536, 'x'), 0);
     session().sendPostRequest(proto::SendMsgCM, "no channel yet", 1);
     EXPECT_EQ(heard(), Texts{});
@@ -143,23 +155,29 @@ TEST_F(SessionTest, BroadcastsOneReplyAFrameAndKeepsHalfAFrame) {
     const std::string third = reply(3);
     EXPECT_EQ(exchange(reply(1) + reply(2) + third.substr(0, 7)), Texts{"reply 1"});
     EXPECT_TRUE(session().busy());
-    EXPECT_EQ(tick(), Texts{"reply 2"});
+    EXPECT_EQ(tick(), (Texts{"reply 2", "end of wait"}));
     EXPECT_EQ(tick(), Texts{});
-    EXPECT_EQ(exchange(third.substr(7)), Texts{"reply 3"});
+    EXPECT_EQ(exchange(third.substr(7)), (Texts{"reply 3", "end of wait"}));
 }
 
 TEST_F(SessionTest, DamagedBodiesDoNotSwallowTheRepliesBehindThem) {
-    const std::string page = "<!DOCTYPE html><html>Sign in to this network</html>";
     const std::string cut = reply(1).substr(0, 7);
-    EXPECT_EQ(exchange(page), Texts{});
-    EXPECT_EQ(exchange(reply(2) + reply(3).substr(0, 5)), Texts{"reply 2"});
-    EXPECT_EQ(exchange(reply(3).substr(5)), Texts{"reply 3"});
-    EXPECT_EQ(exchange(cut), Texts{});
-    EXPECT_EQ(exchange(reply(4)), Texts{"reply 4"});
+    EXPECT_EQ(exchange(reply(2) + reply(3).substr(0, 5)), (Texts{"reply 2", "end of wait"}));
+    EXPECT_EQ(exchange(reply(3).substr(5)), (Texts{"reply 3", "end of wait"}));
+    EXPECT_EQ(exchange(cut), Texts{"end of wait"});
+    EXPECT_EQ(exchange(reply(4)), (Texts{"reply 4", "end of wait"}));
 }
 
-TEST_F(SessionTest, EndsTheWaitOfAReplyThatNobodyExpectsAnyMore) {
-    EXPECT_EQ(exchange(replyFrame(proto::GetNewsResponse, 0, "")), Texts{"end of wait"});
+TEST_F(SessionTest, WhatNobodyUnderstandsEndsTheWait) {
+    const int fromANewerServer = 569;
+    for (const int id : {int{proto::GetNewsResponse}, fromANewerServer})
+        EXPECT_EQ(exchange(replyFrame(id, 0, "")), Texts{"end of wait"});
+}
+
+TEST_F(SessionTest, ANetworksLoginPageIsAFailure) {
+    observe(NetCode::G_NET_ERROR, [](engine::AnyRef) { return "error"; });
+    EXPECT_EQ(exchange("<!DOCTYPE html><html>Sign in to this network</html>"), Texts{"error"});
+    EXPECT_TRUE(isWaiting());
 }
 
 TEST_F(SessionTest, KeepsTheFrameOfAFailedRequestForItsRetry) {
@@ -177,10 +195,11 @@ TEST_F(SessionTest, KeepsTheFrameOfAFailedRequestForItsRetry) {
 
     const auto frame = session().takeRequest(failed);
     ASSERT_TRUE(frame);
+    EXPECT_EQ(heard(), Texts{"end of wait"});
     session().retryConnect(*frame);
-    EXPECT_EQ(heard(), Texts{"wait"});
+    EXPECT_EQ(heard().front(), "wait");
     EXPECT_EQ(http.serve(reply(1)), first);
-    EXPECT_EQ(untilDelivered(), Texts{"reply 1"});
+    EXPECT_EQ(untilDelivered(), (Texts{"reply 1", "end of wait"}));
     EXPECT_FALSE(session().takeRequest(failed));
 }
 

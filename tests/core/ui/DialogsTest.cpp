@@ -1,3 +1,4 @@
+#include "core/feature/TipPromoptUI.h"
 #include "core/feature/Views.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
@@ -5,7 +6,6 @@
 #include "core/ui/ConsumeTipUI.h"
 #include "core/ui/LevelUpCommonLayer.h"
 #include "core/ui/PromptLayer.h"
-#include "core/ui/TipPromoptUI.h"
 #include "core/ui/TipUI.h"
 #include "core/ui/UiCreateFunction.h"
 #include "engine/services/Files.h"
@@ -83,15 +83,19 @@ TEST_F(DialogsTest, LeadsToThePlaceThatHelps) {
     tap("tip3_ui");
     EXPECT_FALSE(exists("tip3_ui"));
 
-    // With a start type the asking screen stays until the answer brings the next one.
-    for (const int type : {2, 0}) {
-        start(ModuleId::Arena);
-        screen_->addChild(
-            ConsumeTipUI::createUI("Tired", "Take a rest", ModuleId::Arena, ModuleId::Fame, type));
+    // With a start type the asking screen stays, and works, until the answer brings the next one.
+    constexpr int Refused = 9;
+    for (const int code : {Refused, 0}) {
+        if (code == Refused)
+            server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 9})");
+        else
+            server().answer("GetEnterpriseListRequest", "GetEnterpriseListResponse", "{}");
+        screen_->addChild(ConsumeTipUI::createUI("Tired", "Take a rest", ModuleId::Arena, ModuleId::CBD, 2));
         tap("btn_confirm");
-        EXPECT_EQ(modules(), std::vector<int>{ModuleId::Fame});
+        settle();
+        EXPECT_EQ(modules(), std::vector<int>{code == Refused ? ModuleId::Arena : ModuleId::CBD});
+        EXPECT_EQ(exists("host_screen"), code == Refused);
         EXPECT_FALSE(exists("tip3_ui"));
-        EXPECT_EQ(exists("host_screen"), type != 0);
     }
 }
 

@@ -39,6 +39,7 @@ class DoorLayerTest : public GameTest {
         const std::string layout = dataFolder() + "/door.json";
         ASSERT_TRUE(engine::Files::write(layout, Layout));
         start(ModuleId::Fame);
+        settle();
         feature::showView(engine::create<Door>(layout), feature::ViewSlot::MainWithoutNavigator);
     }
     float panelX() { return find("panel")->position().x; }

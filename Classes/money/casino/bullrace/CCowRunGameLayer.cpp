@@ -5,7 +5,7 @@
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/platform/MusicManager.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "engine/scene/Sprite.h"
 #include "money/casino/CEscapeGameModuleFacade.h"
 #include "money/casino/CasinoProxies.h"

@@ -27,8 +27,7 @@ void setRuleShown(const engine::Node& key, int row, int column, bool shown) {
 
 bool CEscapeGameProccessLayer::init() {
     if (!CasinoScreen::init() || !load(LayoutFile)) return false;
-    constexpr int EscapeGameOpened = 21;
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, EscapeGameOpened);
+    feature::reportTask(TaskEvent::PlayedTheEscapeGame);
 
     for (const char* treasure : {"treasureBtn1", "treasureBtn2", "treasureBtn3"})
         onTap(treasure, [this] { beginChase(); });
@@ -115,7 +114,6 @@ void CEscapeGameProccessLayer::showEscapeResultInfo(const proto::RewardInfo* rew
         feature::fillText(this, "failed_lable3", won.prizecode());
         feature::fillText(this, "failed_lable_diamond", won.diamond());
     }
-    feature::closeWait();
 }
 
 // --- the doors ---

@@ -71,7 +71,6 @@ void CChargeCoinLayer::showResult() {
     feature::setText(this, "label_my_coin", myCoins_);
     feature::setText(this, "label_coin_value", ordered_.coins);
     showPanel("panel_result");
-    feature::closeWait();
 }
 
 void CChargeCoinLayer::goBack() {

@@ -66,5 +66,4 @@ void CChargePrizeLayer::showResult(int itemId) {
     ResourceUtil::loadImg(find<engine::ImageView>("itemImg"), item.getItemStringValue("ico"));
     showPoints();
     showPanel("panel_result");
-    feature::closeWait();
 }

@@ -7,8 +7,8 @@
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "core/ui/QVRotateWithAction.h"
-#include "core/ui/ResolutionAdapter.h"
 #include "engine/base/Log.h"
 #include "engine/ui/Layout.h"
 #include "money/casino/CEscapeGameModuleFacade.h"
@@ -29,8 +29,7 @@ bool CFishingProcessLayer::init() {
     if (!CoinGameScreen::init(LayoutFile, CoinGame::Fishing)) return false;
     pond_ = find<engine::Widget>("fishing_pond");
     if (!pond_) return false;
-    constexpr int FishingOpened = 17;
-    PipeManager::getInstance().sendMessage(PipeCode::P_TASK_EVENT, FishingOpened);
+    feature::reportTask(TaskEvent::WentFishing);
     playMusic("sound/casino/fishing_bg.mp3");
 
     pond_->setZOrder(Controls);
@@ -195,5 +194,4 @@ void CFishingProcessLayer::showFishResultInfo(const proto::RewardInfo* reward) {
     } else {
         showPanel("panel_getcodefaild");
     }
-    feature::closeWait();
 }

@@ -2,7 +2,7 @@
 
 #include "core/data/ConfigManager.h"
 #include "core/data/RandomNumber.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "engine/base/Format.h"
 #include "engine/base/Log.h"
 #include "engine/ui/Widgets.h"

@@ -3,7 +3,7 @@
 #include <iterator>
 
 #include "core/data/RandomNumber.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 
 namespace {
 

@@ -1,10 +1,10 @@
 #include "shell/home/reward/CMainRewardLayer.h"
 
 #include "core/feature/Texts.h"
+#include "core/feature/TipPromoptUI.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/ui/ResourceUtil.h"
-#include "core/ui/TipPromoptUI.h"
 #include "shell/home/CMainMediator.h"
 #include "shell/home/CMainModuleFacade.h"
 #include "shell/home/CMainRequestProxy.h"

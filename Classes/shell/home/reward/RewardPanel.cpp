@@ -109,7 +109,6 @@ void RewardPanel::getRewardUpdateRes(const MainRewardInfo& reward) {
     }
     if (reward.type == RewardKind::Online) updateDrawRewardView(reward);
     if (dialog && reward.type != RewardKind::GiftCode) dialog->turnConfirmIntoClose();
-    feature::closeWait();
 }
 
 void RewardPanel::updateDrawRewardView(const MainRewardInfo& reward) {

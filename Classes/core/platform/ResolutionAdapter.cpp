@@ -1,4 +1,4 @@
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 
 #include "engine/scene/Director.h"
 

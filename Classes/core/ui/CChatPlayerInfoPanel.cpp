@@ -1,4 +1,4 @@
-#include "social/chat/CChatPlayerInfoPanel.h"
+#include "core/ui/CChatPlayerInfoPanel.h"
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"

@@ -1,4 +1,4 @@
-#include "core/feature/FriendRequest.h"
+#include "core/ui/FriendRequest.h"
 
 #include "core/feature/Views.h"
 #include "core/modules/ResponsePipe.h"
@@ -17,7 +17,6 @@ void showFriendAnswer(const CoreMVC::Notification& notification, const std::stri
         if (result->code == 1) showPrompt("WORK_ADD_FRIEND_RES_ERROR_TWO_INFO");
         if (result->code == 500) showPrompt("WORK_ADD_FRIEND_RES_ERROR_ONE_INFO");
     }
-    closeWait();
 }
 
 }  // namespace feature

@@ -1,10 +1,10 @@
-#include "core/ui/TipPromoptUI.h"
+#include "core/feature/TipPromoptUI.h"
 
 #include <set>
 
 #include "core/feature/Views.h"
 #include "core/feature/Widgets.h"
-#include "core/ui/ResolutionAdapter.h"
+#include "core/platform/ResolutionAdapter.h"
 #include "engine/scene/Director.h"
 #include "engine/ui/Layout.h"
 
@@ -51,7 +51,6 @@ void TipPromoptUI::onEnter() {
     UILayer::onEnter();
     engine::playLayoutAnimation(LayoutFile, "Animation0");
     once("remove", 3, [this] { removeOneself(); });
-    feature::closeWait();
 }
 
 void TipPromoptUI::removeOneself() {

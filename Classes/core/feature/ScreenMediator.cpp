@@ -1,0 +1,25 @@
+#include "core/feature/ScreenMediator.h"
+
+#include "core/modules/ResponsePipe.h"
+
+namespace feature {
+
+std::vector<int> ScreenMediator::listNotificationInterests() const {
+    std::vector<int> notifications;
+    for (const auto& [notification, handler] : handlers_) notifications.push_back(notification);
+    return notifications;
+}
+
+void ScreenMediator::handleNotification(const CoreMVC::Notification& notification) {
+    const auto found = handlers_.find(notification.getName());
+    if (found != handlers_.end()) found->second(notification);
+}
+
+bool succeeded(const CoreMVC::Notification& notification) {
+    const auto* result = notification.body<const ServerResponseInfo>();
+    if (!result || result->code == 0) return true;
+    showPrompt("ERROR_" + std::to_string(result->code));
+    return false;
+}
+
+}  // namespace feature
