@@ -89,7 +89,7 @@ TEST_F(CompanyTest, ADistrictIsChosenByItsDetails) {
 // The player's home asks for districts too.
 TEST_F(CompanyTest, AnswersForOtherScreensChangeNothing) {
     const auto anotherAsks = [&] {
-        feature::sendRequest<proto::GetAreaInfoRequestData>();
+        feature::sendRequest<proto::GetAreaInfoRequestData>([](auto& request) { request.set_area("1"); });
         settle();
     };
     open("level: 10 gold: 2000000 enterprise: '0'");

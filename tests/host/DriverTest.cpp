@@ -1,7 +1,8 @@
 #include <filesystem>
 
+#include "Login.pb.h"
 #include "Protocol.pb.h"
-#include "core/net/CNetManager.h"
+#include "core/feature/Requests.h"
 #include "engine/scene/Director.h"
 #include "engine/services/Files.h"
 #include "engine/services/NotificationCenter.h"
@@ -79,9 +80,12 @@ TEST_F(DriverTest, TouchesLikeAPerson) {
 }
 
 TEST_F(DriverTest, SettlesWhenTheReplyHasArrived) {
-    find<engine::Button>("send")->onTouch([](engine::Widget&, engine::TouchEvent event) {
-        if (event == engine::TouchEvent::Ended)
-            CNetManager::getInstance().sendPostRequest(proto::FeedBackRequest, "", CNetManager::Http);
+    proto::FeedBackRequestData request;
+    request.set_token("T0");
+    request.set_playerid("p1");
+    request.set_msg("Hello");
+    find<engine::Button>("send")->onTouch([request](engine::Widget&, engine::TouchEvent event) {
+        if (event == engine::TouchEvent::Ended) feature::sendMessage(request);
     });
     const auto owner = std::make_shared<int>();
     int replies = 0;

@@ -74,15 +74,15 @@ class MiscTest : public GameTest {
     bool waits() { return GameScene::getInstance()->childByTag(GameScene::WaitLayer) != nullptr; }
 };
 
-std::string bytes(std::initializer_list<unsigned char> values) {
-    return {values.begin(), values.end()};
+void sendFeedback() {
+    feature::sendRequest<proto::FeedBackRequestData>([](auto& request) { request.set_msg("Hello"); });
 }
 
 TEST_F(MiscTest, AGenericAnswerReachesThePipeAndRenewsTheToken) {
     const auto listener = listen(PipeCode::P_DRAW_SAVE_MONEY_RES);
     server().answerBytes("FeedBackRequest",
                          bytes({0, 0, 0, 0, 0, 9, 8, 0xDB, 4, 0x12, 2, 'T', '1', 0x18, 0}));
-    feature::sendRequest<proto::FeedBackRequestData>();
+    sendFeedback();
     settle();
     EXPECT_EQ(listener->codes, std::vector{0});
 
@@ -95,7 +95,7 @@ TEST_F(MiscTest, AnAnswerThatNobodyHearsEndsTheWait) {
     for (const int request : {8000, 699}) {  // one that has no pipe, one whose screen is gone
         server().answer("FeedBackRequest", "ServerResponse",
                         R"({"token": "T7", "proto": )" + std::to_string(request) + "}");
-        feature::sendRequest<proto::FeedBackRequestData>();
+        sendFeedback();
         EXPECT_TRUE(waits());
         settle();
         EXPECT_FALSE(waits()) << request;
@@ -105,7 +105,7 @@ TEST_F(MiscTest, AnAnswerThatNobodyHearsEndsTheWait) {
 
 TEST_F(MiscTest, AnErrorIsShownAndEndsTheWait) {
     server().answerBytes("FeedBackRequest", bytes({0, 1, 0, 0, 0, 3, 8, 0xB5, 8}));
-    feature::sendRequest<proto::FeedBackRequestData>();
+    sendFeedback();
     EXPECT_TRUE(waits());
     settle();
     EXPECT_EQ(text("description"), "Your awareness is too low.");
@@ -117,7 +117,10 @@ TEST_F(MiscTest, ALostSessionLeadsToTheLoginAlsoWithoutACharacter) {
     ASSERT_FALSE(DataSource::getInstance().getPlayer());
     server().answer("LoginRequest", "ErrorResponse", R"({"code": 501})");
     post(NetCode::G_CLOSE_TIP);
-    feature::sendMessage(proto::LoginRequestData());
+    proto::LoginRequestData login;
+    login.set_name("Ann");
+    login.set_password("secret");
+    feature::sendMessage(login);
     settle();
     EXPECT_FALSE(waits());
 

@@ -52,6 +52,12 @@ void GameTest::SetUp() {
 }
 
 void GameTest::TearDown() {
+    if (server_) {
+        for (const host::Request& request : server_->requests()) {
+            if (!request.message || request.message->IsInitialized()) continue;
+            ADD_FAILURE() << request.name << " lacks " << request.message->InitializationErrorString();
+        }
+    }
     game_.reset();
     server_.reset();
     std::error_code ignored;
@@ -77,6 +83,23 @@ host::DevServer& GameTest::server() {
     return *server_;
 }
 
+// A module of the test's own.
+void GameTest::hearTaskEvents() {
+    struct Listener : CoreMVC::Mediator {
+        explicit Listener(std::shared_ptr<std::vector<TaskEvent>> heard)
+            : Mediator("TaskEvents"), events(std::move(heard)) {}
+        std::vector<int> listNotificationInterests() const override { return {PipeCode::P_TASK_EVENT}; }
+        void handleNotification(const CoreMVC::Notification& event) override {
+            events->push_back(static_cast<TaskEvent>(event.getType()));
+        }
+        std::shared_ptr<std::vector<TaskEvent>> events;
+    };
+    const auto module = CoreMVC::Facade::getInstance("TaskEvents");
+    if (module->hasMediator("TaskEvents")) return;
+    module->registerMediator(std::make_shared<Listener>(taskEvents_));
+    PipeManager::getInstance().registerObserver(PipeCode::P_TASK_EVENT, *module);
+}
+
 void GameTest::signIn(const std::string& player) {
     proto::Player message;
     message.set_id("p1");
@@ -95,6 +118,11 @@ void GameTest::signIn(const std::string& player) {
     for (const int module : {ModuleId::Load, ModuleId::Login}) pipe.removeModule(module);
     pipe.startUpModule(ModuleId::Misc);
     pipe.sendMessage(PipeCode::P_REMOVE_VIEWS);
+    hearTaskEvents();
+}
+
+std::vector<TaskEvent> GameTest::taskEvents() {
+    return std::exchange(*taskEvents_, {});
 }
 
 void GameTest::openPushChannel() {

@@ -7,6 +7,7 @@
 #include <string>
 #include <vector>
 
+#include "core/model/TaskEvent.h"
 #include "engine/scene/Node.h"
 #include "host/driver/Game.h"
 #include "host/server/DevServer.h"
@@ -64,6 +65,8 @@ class GameTest : public testing::Test {
     void start(int module, int type = 0) { game().start(module, type); }
     void pipe(int id, int type = 0) { game().pipe(id, type); }
     void post(const std::string& name) { game().post(name); }
+    // What the player did for the daily task, since the last call.
+    std::vector<TaskEvent> taskEvents();
     std::vector<int> modules() { return game().modules(); }  // the module stack
 
     host::DevServer& server();
@@ -72,6 +75,8 @@ class GameTest : public testing::Test {
 
   private:
     void launchGame();
+    void hearTaskEvents();
+    std::shared_ptr<std::vector<TaskEvent>> taskEvents_ = std::make_shared<std::vector<TaskEvent>>();
     std::string dataFolder_;
     std::unique_ptr<host::DevServer> server_;
     std::unique_ptr<host::Game> game_;

@@ -110,7 +110,7 @@ TEST_F(GameSceneTest, OneWaitLayerTakesAllTouches) {
 
 TEST_F(GameSceneTest, AFailedRequestIsSentAgainWhenThePlayerWants) {
     server().disturb("FeedBackRequest", host::Fault::Drop, 2);
-    feature::sendRequest<proto::FeedBackRequestData>([](auto& request) { request.set_title("Hello"); });
+    feature::sendRequest<proto::FeedBackRequestData>([](auto& request) { request.set_msg("Hello"); });
     for (int failures = 1; failures <= 2; ++failures) {
         settle();
         EXPECT_EQ(server().requests("FeedBackRequest").size(), static_cast<std::size_t>(failures));
