@@ -162,6 +162,7 @@ TEST_F(JobsTest, TooLittleLogicSendsThePlayerToTheDistrict) {
 
     choose(0);
     tap("ConsumptionButton");
+    settle();
     EXPECT_EQ(modules(), Modules{ModuleId::CBD});
     EXPECT_TRUE(worked().empty());
 }

@@ -11,7 +11,7 @@ CJobsResponseProxy::CJobsResponseProxy() : ResponseProxy(NAME) {
     relay<proto::GetPlayerInfoResponseData>(JobsNote::ColleagueCard);
     relay<proto::WorkingResponseData>(JobsNote::WorkDone);
     relay<proto::JudgeWorkingResponseData>(JobsNote::JobJudged);
-    on<proto::GetEnterpriseInfoResponseData>([](const auto&) {});  // only for its token
+    expects<proto::GetEnterpriseInfoResponseData>();
     relay<proto::GetWorkConInfoResponseData>(JobsNote::WorkedDays);
 }
 

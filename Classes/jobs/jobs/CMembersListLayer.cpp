@@ -25,11 +25,10 @@ bool CMembersListLayer::init() {
                           feature::setText(&row, "label_name", colleague.name());
                           feature::setText(&row, "label_post", post.getItemStringValue("name"));
                           feature::setText(&row, "label_salary", engine::formatText(money, salary));
-                          feature::onTap(row.find<engine::Widget>("backGround"),
-                                         [this, &colleague](engine::Widget&) {
-                                             selected_ = colleague;
-                                             notify(JobsNote::GetColleagueCard, &colleague.playerid());
-                                         });
+                          feature::onTap(row.find<engine::Widget>("backGround"), [this, &colleague] {
+                              selected_ = colleague;
+                              notify(JobsNote::GetColleagueCard, &colleague.playerid());
+                          });
                       });
     return true;
 }

@@ -24,13 +24,11 @@ bool CompanyDoor::init(const std::string& layout) {
     return true;
 }
 
-std::shared_ptr<engine::Widget> CompanyDoor::askToResign() {
-    const auto dialog = openPopup("WorkPromptUI1.json");
-    onTap("RechargeButton", [this] {
+feature::Dialog CompanyDoor::askToResign() {
+    return openPopup("WorkPromptUI1.json").onTap("RechargeButton", [this] {
         notify(JobsNote::Resign);
         closePopup();
     });
-    return dialog;
 }
 
 void CompanyDoor::resignationSuccess() {
@@ -47,9 +45,7 @@ void CWorkCompanyDoorLayer::enterCompany() {
 }
 
 void CWorkCompanyDoorLayer::resign() {
-    const auto dialog = askToResign();
-    // It tells of shares, which only private companies have.
-    if (dialog) feature::setShown(dialog->find<engine::Widget>("content2"), false);
+    askToResign().show("content2", false);  // it tells of shares, which only private companies have
 }
 
 void CWorkPrivateCompanyDoorLayer::enterCompany() {

@@ -12,7 +12,7 @@ class CompanyDoor : public DoorLayer {
 
   protected:
     bool init(const std::string& layout);
-    std::shared_ptr<engine::Widget> askToResign();
+    feature::Dialog askToResign();
 
   private:
     virtual void enterCompany() = 0;

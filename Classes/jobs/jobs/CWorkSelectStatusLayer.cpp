@@ -11,7 +11,6 @@
 #include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/modules/PipeManager.h"
 #include "jobs/jobs/CJobsModuleFacade.h"
 #include "jobs/jobs/WorkResultLayer.h"
 
@@ -35,13 +34,15 @@ void CWorkSelectStatusLayer::onGetWorkedDay(const proto::GetWorkConInfoResponseD
 }
 
 void CWorkSelectStatusLayer::buy(int id) {
-    list_.select(id);
     const auto status = std::ranges::find(statuses_, id, &WorkStatus::id);
     const auto player = DataSource::getInstance().getPlayer();
-    if (status != statuses_.end() && player && feature::canAfford(status->diamonds, player->diamond))
-        choose(id, true);
-    else
+    if (status == statuses_.end() || !player || !feature::canAfford(status->diamonds, player->diamond)) {
+        list_.clearSelection();
         feature::showPrompt("WORK_STUDY_SKILL_TIP_INFO");
+        return;
+    }
+    list_.select(id);
+    choose(id, true);
 }
 
 void CWorkSelectStatusLayer::choose(int id, bool buy) {
@@ -72,43 +73,39 @@ void CWorkSelectStatusLayer::choose(int id, bool buy) {
 }
 
 void CWorkSelectStatusLayer::showTooFewPoints() {
-    constexpr int Logic = 2;
-    const auto dialog = openDialog("WorkPromptUI6.json");
-    if (!dialog) return;
-    feature::setText(dialog.get(), "contentValue", chosen_.points);
-    bind(*dialog, "changeButton", [this] { closeDialog(); });
-    bind(*dialog, "ConsumptionButton", [this] { goToDistrict(Logic); });
+    openDialog("WorkPromptUI6.json")
+        .text("contentValue", chosen_.points)
+        .onTap("changeButton", [this] { closeDialog(); })
+        .onTap("ConsumptionButton", [this] { goToDistrict(feature::Refill::Logic); });
 }
 
 void CWorkSelectStatusLayer::showTooWeak() {
-    const auto dialog = openDialog("WorkPromoptUI30.json");
     const auto player = DataSource::getInstance().getPlayer();
-    if (!dialog || !player) return;
+    if (!player) return;
     const WeakestAttribute weakest = weakestAttribute(*player);
     constexpr int PercentForEachPoint = 2;
-    feature::fillText(dialog.get(), "content", feature::languageText(weakest.nameKey), weakest.value,
-                      (FitForPrivateWork - weakest.value) * PercentForEachPoint);
-    bind(*dialog, "confirmButton", [this] { confirmWork(); });
-    bind(*dialog, "goCBDbtn", [this, type = weakest.type] { goToDistrict(type); });
+    openDialog("WorkPromoptUI30.json")
+        .fill("content", feature::languageText(weakest.nameKey), weakest.value,
+              (FitForPrivateWork - weakest.value) * PercentForEachPoint)
+        .onTap("confirmButton", [this] { confirmWork(); })
+        .onTap("goCBDbtn", [this, type = weakest.type] { goToDistrict(static_cast<feature::Refill>(type)); });
 }
 
 void CWorkSelectStatusLayer::showPrice() {
-    const auto dialog = openDialog("WorkPromptUI8.json");
-    if (!dialog) return;
-    feature::fillText(dialog.get(), "title_name", chosen_.name);
-    feature::fillText(dialog.get(), "content", chosen_.diamonds, chosen_.name);
-    feature::fillText(dialog.get(), "content2", chosen_.name, daysForPresent(chosen_.id));
-    bind(*dialog, "confirmButton", [this] { confirmWork(); });
+    openDialog("WorkPromptUI8.json")
+        .fill("title_name", chosen_.name)
+        .fill("content", chosen_.diamonds, chosen_.name)
+        .fill("content2", chosen_.name, daysForPresent(chosen_.id))
+        .onTap("confirmButton", [this] { confirmWork(); });
 }
 
 void CWorkSelectStatusLayer::showDays() {
-    const auto dialog = openDialog("WorkPromptUI9.json");
-    if (!dialog) return;
-    feature::setText(dialog.get(), "title_name", chosen_.name);
-    feature::setText(dialog.get(), "contentName", chosen_.name);
-    feature::setText(dialog.get(), "workedDaysValue", run_.status == chosen_.id ? run_.days : 0);
-    feature::fillText(dialog.get(), "contentDays", daysForPresent(chosen_.id));
-    bind(*dialog, "confirmButton", [this] { confirmWork(); });
+    openDialog("WorkPromptUI9.json")
+        .text("title_name", chosen_.name)
+        .text("contentName", chosen_.name)
+        .text("workedDaysValue", run_.status == chosen_.id ? run_.days : 0)
+        .fill("contentDays", daysForPresent(chosen_.id))
+        .onTap("confirmButton", [this] { confirmWork(); });
 }
 
 void CWorkSelectStatusLayer::work() {
@@ -121,25 +118,17 @@ void CWorkSelectStatusLayer::confirmWork() {
     closeDialog();
 }
 
-// The business district, where the player can refill the attribute.
-void CWorkSelectStatusLayer::goToDistrict(int attribute) {
-    PipeManager::getInstance().startUpModule(ModuleId::CBD, attribute);
-    PipeManager::getInstance().removeModule(ModuleId::Jobs);
+void CWorkSelectStatusLayer::goToDistrict(feature::Refill attribute) {
+    feature::leaveForBusinessDistrict(shared_from_this(), ModuleId::Jobs, attribute);
 }
 
-std::shared_ptr<engine::Widget> CWorkSelectStatusLayer::openDialog(const std::string& layout) {
+feature::Dialog CWorkSelectStatusLayer::openDialog(const std::string& layout) {
     return openPopup(layout, [this] { list_.clearSelection(); });
 }
 
 void CWorkSelectStatusLayer::closeDialog() {
     closePopup();
     list_.clearSelection();
-}
-
-void CWorkSelectStatusLayer::bind(const engine::Node& dialog, const char* button,
-                                  std::function<void()> action) {
-    feature::onTap(dialog.find<engine::Button>(button),
-                   [action = std::move(action)](engine::Widget&) { action(); });
 }
 
 void CWorkSelectStatusLayer::workComplated(const proto::WorkingResponseData& result) {

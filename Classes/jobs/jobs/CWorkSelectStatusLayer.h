@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/feature/Handover.h"
 #include "core/feature/Screen.h"
 #include "core/feature/StatusList.h"
 #include "jobs/jobs/WorkRules.h"
@@ -20,9 +21,8 @@ class CWorkSelectStatusLayer : public feature::Screen {
     void workComplated(const proto::WorkingResponseData& result);
 
   private:
-    std::shared_ptr<engine::Widget> openDialog(const std::string& layout);
+    feature::Dialog openDialog(const std::string& layout);
     void closeDialog();
-    void bind(const engine::Node& dialog, const char* button, std::function<void()> action);
 
     void choose(int id, bool buy);
     void buy(int id);
@@ -32,7 +32,8 @@ class CWorkSelectStatusLayer : public feature::Screen {
     void showDays();
     void work();
     void confirmWork();
-    void goToDistrict(int attribute);
+    // Where the player can refill the attribute.
+    void goToDistrict(feature::Refill attribute);
 
     const int skillType_;
     std::vector<WorkStatus> statuses_;

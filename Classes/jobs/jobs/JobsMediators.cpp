@@ -16,23 +16,17 @@
 
 using feature::ViewSlot;
 
-std::vector<int> CCityWorkMediator::listNotificationInterests() const {
-    return {JobsNote::EnterCityWork, JobsNote::WorkDone, JobsNote::WorkedDays};
+CCityWorkMediator::CCityWorkMediator() : ScreenMediator(NAME) {
+    opens<CCityWorkLayer>(JobsNote::EnterCityWork);
+    tells(JobsNote::WorkDone, &CCityWorkMediator::workDone);
+    tells(JobsNote::WorkedDays, &CWorkSelectStatusLayer::onGetWorkedDay);
 }
 
-void CCityWorkMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (notification.getName() == JobsNote::EnterCityWork) {
-        show<CCityWorkLayer>(ViewSlot::MainWithoutNavigator);
-        return;
-    }
+void CCityWorkMediator::workDone(const proto::WorkingResponseData& result) {
     const auto choice = screen<CWorkSelectStatusLayer>();
     if (!choice) return;
-    if (const auto* days = notification.body<const proto::GetWorkConInfoResponseData>())
-        choice->onGetWorkedDay(*days);
-    if (const auto* result = notification.body<const proto::WorkingResponseData>()) {
-        choice->workComplated(*result);
-        feature::reportTask(TaskEvent::WorkedInTheCity);
-    }
+    choice->workComplated(result);
+    feature::reportTask(TaskEvent::WorkedInTheCity);
 }
 
 void CCityWorkMediator::beginWork(engine::Node& workplace, int skillType) {
@@ -49,52 +43,21 @@ void CCityWorkMediator::beginWork(engine::Node& workplace, int skillType) {
     workplace.addChild(choice);
 }
 
-std::vector<int> CPrivateEnterWorkMediator::listNotificationInterests() const {
-    return {JobsNote::CompanyStored};
+CPrivateEnterWorkMediator::CPrivateEnterWorkMediator() : ScreenMediator(NAME) {
+    opens<CPrivateEnterWorkLayer>(JobsNote::CompanyStored);
 }
 
-void CPrivateEnterWorkMediator::handleNotification(const CoreMVC::Notification&) {
-    show<CPrivateEnterWorkLayer>(ViewSlot::MainWithoutNavigator);
+CMembersListMediator::CMembersListMediator() : ScreenMediator(NAME) {
+    opens<CMembersListLayer, proto::GetColleagueListResponseData>(JobsNote::Colleagues);
+    tells(JobsNote::ColleagueCard, &CMembersListLayer::oopAddFriendView);
+    tells(PipeCode::P_ADD_FRIEND_RES, &CMembersListLayer::addFriendInfoRes);
 }
 
-std::vector<int> CMembersListMediator::listNotificationInterests() const {
-    return {JobsNote::Colleagues, JobsNote::ColleagueCard, PipeCode::P_ADD_FRIEND_RES};
-}
-
-void CMembersListMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (const auto* colleagues = notification.body<const proto::GetColleagueListResponseData>()) {
-        show<CMembersListLayer>(ViewSlot::MainWithoutNavigator, *colleagues);
-        return;
-    }
-    const auto list = screen<CMembersListLayer>();
-    if (!list) return;
-    if (const auto* card = notification.body<const proto::GetPlayerInfoResponseData>())
-        list->oopAddFriendView(*card);
-    if (notification.getName() == PipeCode::P_ADD_FRIEND_RES) list->addFriendInfoRes(notification);
-}
-
-std::vector<int> CWorkCompanyDoorMediator::listNotificationInterests() const {
-    return {JobsNote::ShowCityCompany, JobsNote::ShowPrivateCompany, PipeCode::P_RESIGN_RES,
-            JobsNote::JobJudged};
-}
-
-void CWorkCompanyDoorMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case JobsNote::ShowCityCompany:
-            show<CWorkCompanyDoorLayer>(ViewSlot::Main);
-            break;
-        case JobsNote::ShowPrivateCompany:
-            show<CWorkPrivateCompanyDoorLayer>(ViewSlot::Main);
-            break;
-        case PipeCode::P_RESIGN_RES:
-            if (const auto door = screen<CompanyDoor>(); door && feature::succeeded(notification))
-                door->resignationSuccess();
-            break;
-        case JobsNote::JobJudged:
-            if (const auto* judgement = notification.body<const proto::JudgeWorkingResponseData>())
-                judged(*judgement);
-            break;
-    }
+CWorkCompanyDoorMediator::CWorkCompanyDoorMediator() : ScreenMediator(NAME) {
+    opens<CWorkCompanyDoorLayer>(JobsNote::ShowCityCompany, ViewSlot::Main);
+    opens<CWorkPrivateCompanyDoorLayer>(JobsNote::ShowPrivateCompany, ViewSlot::Main);
+    confirms(PipeCode::P_RESIGN_RES, &CompanyDoor::resignationSuccess);
+    tells(JobsNote::JobJudged, &CWorkCompanyDoorMediator::judged);
 }
 
 void CWorkCompanyDoorMediator::judged(const proto::JudgeWorkingResponseData& judgement) {

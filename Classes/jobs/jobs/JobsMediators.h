@@ -9,48 +9,40 @@ class Node;
 }
 namespace proto {
 class JudgeWorkingResponseData;
-}
+class WorkingResponseData;
+}  // namespace proto
 
 // The workplace in a city enterprise, and the choice of how to work, wherever the player works.
 class CCityWorkMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCityWorkMediator";
-    CCityWorkMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCityWorkMediator();
 
     // Opens the choice over a workplace, unless the player has worked today.
     void beginWork(engine::Node& workplace, int skillType);
+
+  private:
+    void workDone(const proto::WorkingResponseData& result);
 };
 
 // The workplace in another player's company.
 class CPrivateEnterWorkMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CPrivateEnterWorkMediator";
-    CPrivateEnterWorkMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CPrivateEnterWorkMediator();
 };
 
 class CMembersListMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMembersListMediator";
-    CMembersListMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CMembersListMediator();
 };
 
 // The entrances, and what ends a job.
 class CWorkCompanyDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CWorkCompanyDoorMediator";
-    CWorkCompanyDoorMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CWorkCompanyDoorMediator();
     void onRemove() override;
 
   private:

@@ -16,13 +16,11 @@ WorkResultLayer::WorkResultLayer(proto::WorkingResponseData result, WorkStatus s
 
 bool WorkResultLayer::init() {
     if (!Screen::init()) return false;
-    const auto page = openPage("WorkPromptUI12.json");
-    feature::fillText(page.get(), "title_name", status_.name);
-    feature::setText(page.get(), "content", status_.content);
+    openPage("WorkPromptUI12.json").fill("title_name", status_.name).text("content", status_.content);
     return true;
 }
 
-std::shared_ptr<engine::Widget> WorkResultLayer::openPage(const std::string& layout) {
+feature::Dialog WorkResultLayer::openPage(const std::string& layout) {
     return openPopup(layout, [this] { showNextPage(); });
 }
 
@@ -58,28 +56,27 @@ bool WorkResultLayer::showEvent() {
     const bool good = result_.event().good_or_bad() == 1;
     const int effect = event.getItemIntValue("effect_value");
     const std::string skill = feature::languageText("CHAT_SKILL_TEACH_" + std::to_string(skillType_));
-    const auto page = openPage("WorkPromptUI13.json");
-    feature::fillText(page.get(), "contentValue", skill, good ? effect : -effect);
-    feature::setText(page.get(), "content", event.getItemStringValue(good ? "good_text" : "bad_text"));
+    openPage("WorkPromptUI13.json")
+        .fill("contentValue", skill, good ? effect : -effect)
+        .text("content", event.getItemStringValue(good ? "good_text" : "bad_text"));
     return true;
 }
 
 bool WorkResultLayer::showGains() {
     const auto player = DataSource::getInstance().getPlayer();
-    const auto page = openPage("WorkPromptUI15.json");
-    feature::setText(page.get(), "fenxi_value", result_.addskillvalue());
-    feature::setText(page.get(), "xinyong_value", result_.credit());
-    feature::setText(page.get(), "gongzhi_value", result_.salary());
-    feature::setText(page.get(), "fengxi_down", -status_.points);
-    feature::setText(page.get(), "fengxi_remain", player ? player->logic_attr : 0);
+    openPage("WorkPromptUI15.json")
+        .text("fenxi_value", result_.addskillvalue())
+        .text("xinyong_value", result_.credit())
+        .text("gongzhi_value", result_.salary())
+        .text("fengxi_down", -status_.points)
+        .text("fengxi_remain", player ? player->logic_attr : 0);
     return true;
 }
 
 // It lies in the warehouse, or comes by mail when that is full.
 bool WorkResultLayer::showPresent() {
-    const auto page = openPage("WorkPromptUI14.json");
     const char* place = result_.item().value() == "0" ? "lable_ware_house" : "lable_ware_email";
-    if (page) feature::setShown(page->find<engine::Widget>(place), true);
+    openPage("WorkPromptUI14.json").show(place, true);
     return true;
 }
 
@@ -87,6 +84,6 @@ bool WorkResultLayer::showGovernmentCredit() {
     const auto player = DataSource::getInstance().getPlayer();
     const auto company = player ? DataSource::getInstance().getCorporate(player->id) : nullptr;
     if (!company) return false;
-    feature::fillText(openPage("WorkPromptUI16.json").get(), "content", company->enterpriseName);
+    openPage("WorkPromptUI16.json").fill("content", company->enterpriseName);
     return true;
 }

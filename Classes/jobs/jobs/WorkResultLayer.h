@@ -20,7 +20,7 @@ class WorkResultLayer : public feature::Screen {
     bool showGains();
     bool showPresent();
     bool showGovernmentCredit();
-    std::shared_ptr<engine::Widget> openPage(const std::string& layout);
+    feature::Dialog openPage(const std::string& layout);
 
     const proto::WorkingResponseData result_;
     const WorkStatus status_;
