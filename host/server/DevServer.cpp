@@ -82,6 +82,7 @@ struct DevServer::State {
     mutable std::condition_variable arrival;
     AnswerBook book;
     PushChannel pushes;
+    std::function<std::optional<Answer>(const Request&)> interference;
     std::map<std::string, AnswerFunction> functions;
     std::map<std::string, std::string> bodies;
     std::map<std::string, std::pair<Fault, int>> disturbances;
@@ -218,12 +219,14 @@ std::string DevServer::State::respond(const Request& request) {
     std::unique_lock lock(mutex);
     const auto own = functions.find(request.name);
     const AnswerFunction function = own == functions.end() ? nullptr : own->second;
+    const auto first = interference;
     Answer answer = book.answerTo(request);  // also when it is not used: the book remembers the characters
-    if (function) {
-        lock.unlock();  // it may use the server
+    lock.unlock();                           // the functions may use the server
+    if (const auto other = first ? first(request) : std::nullopt)
+        answer = *other;
+    else if (function)
         answer = function(request);
-        lock.lock();
-    }
+    lock.lock();
     std::string body;
     for (const auto& reply : answer.replies) {
         if (request.udp || reply.name().ends_with("SM"))
@@ -286,6 +289,11 @@ void DevServer::answer(const std::string& request, Answer answer) {
 
 void DevServer::answer(const std::string& request, const std::string& reply, const std::string& json) {
     answer(request, Answer(Reply(reply, json)));
+}
+
+void DevServer::interfere(std::function<std::optional<Answer>(const Request&)> function) {
+    const std::lock_guard lock(state_->mutex);
+    state_->interference = std::move(function);
 }
 
 void DevServer::answerBytes(const std::string& request, std::string body) {

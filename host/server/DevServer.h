@@ -1,6 +1,8 @@
 #pragma once
 
+#include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -45,6 +47,8 @@ class DevServer {
     void answer(const std::string& request, AnswerFunction function);
     void answer(const std::string& request, Answer answer);
     void answer(const std::string& request, const std::string& reply, const std::string& json);
+    // Is asked before all others; where it has no answer, the usual one is sent.
+    void interfere(std::function<std::optional<Answer>(const Request&)> function);
     // Exactly this body, whatever it is. Also for the addresses "/vx/login", "/version.txt" and
     // "/config.zip".
     void answerBytes(const std::string& request, std::string body);
