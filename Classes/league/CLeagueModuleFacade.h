@@ -40,7 +40,6 @@ enum {
     Withdraw = 1037,       // body: ConsignmentInfo
     ShowWarehouse = 1011,
     GetItems = 1019,  // body: ItemListQuery
-    Items = 1018,     // body: std::vector<CItem>
     SetPrice = 1007,  // body: ItemForSale
 };
 }

@@ -1,7 +1,6 @@
 #include "league/LeagueMediators.h"
 
 #include "Assn.pb.h"
-#include "core/model/CItem.h"
 #include "core/model/FightResultData.h"
 #include "league/CLeagueModuleFacade.h"
 #include "league/association/CLeagueDoorLayer.h"
@@ -66,7 +65,6 @@ CLeagueConsignmentMarketMediator::CLeagueConsignmentMarketMediator() : ScreenMed
 
 CLeagueWarehouseMediator::CLeagueWarehouseMediator() : ScreenMediator(NAME) {
     opens<CLeagueWarehouseLayer>(LeagueNote::ShowWarehouse);
-    tells(LeagueNote::Items, &CLeagueWarehouseLayer::displayTable);
 }
 
 CLeagueSocietiesFightingMediator::CLeagueSocietiesFightingMediator() : ScreenMediator(NAME) {

@@ -3,10 +3,8 @@
 #include <vector>
 
 #include "Assn.pb.h"
-#include "core/constants/NetCode.h"
 #include "core/feature/Questions.h"
 #include "core/feature/Requests.h"
-#include "core/model/CItem.h"
 #include "core/model/DataUtil.h"
 #include "core/model/FightResultData.h"
 #include "core/modules/PipeManager.h"
@@ -90,9 +88,6 @@ CLeagueResponseProxy::CLeagueResponseProxy() : ResponseProxy(NAME) {
     relay<proto::ExitBattleSMData>(LeagueNote::MemberLeft);
     relay<proto::WinAssnBattleSMData>(LeagueNote::BoutWon);
     relay<proto::ChallengeInfoSMData>(LeagueNote::OpponentDrawn);
-    observe(NetCode::G_ITEM_LIST, [this](engine::AnyRef items) {
-        if (items.as<const std::vector<CItem>>()) sendNotification(LeagueNote::Items, items);
-    });
 }
 
 void CLeagueResponseProxy::onGetAssInfoRes(const proto::GetAssInfoResponseData& reply) {

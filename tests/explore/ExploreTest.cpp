@@ -7,6 +7,7 @@
 #include "core/modules/ModuleId.h"
 #include "core/net/CNetManager.h"
 #include "engine/services/Audio.h"
+#include "engine/services/Recorder.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "explore/explore/ExploreEvents.h"
@@ -71,8 +72,19 @@ TEST_F(ExploreTest, OnlyTheFitAreSentOut) {
         tap("explore_shortage");
     }
     EXPECT_EQ(asked("ExploreCityRequest"), 0u);
+}
+
+TEST_F(ExploreTest, TheBusinessDistrictTakesThePlaceOfTheEntranceOnceItIsOpen) {
+    open("level: 20 exploreCount: 3 health_attr: 9 glamour_attr: 10");
+    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
     tap("btn_desert");
     tap("btn_confirm");
+    settle();
+    EXPECT_EQ(modules(), std::vector<int>{ModuleId::Explore});
+    server().answer("GetEnterpriseListRequest", "GetEnterpriseListResponse", "{}");
+    tap("btn_desert");
+    tap("btn_confirm");
+    settle();
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::CBD});
     EXPECT_FALSE(exists("explore_door"));
 }
@@ -91,6 +103,7 @@ TEST_F(ExploreTest, AreasOpenAtTheirLevels) {
 TEST_F(ExploreTest, TheEntranceLeadsToTheNewsAndBack) {
     open();
     tap("btn_right");
+    settle();
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::News});
     start(ModuleId::News, 1001);
     start(ModuleId::Explore, 2000);
@@ -117,17 +130,19 @@ TEST(ExploreEvents, EachAreaHasItsOwnEncounters) {
 
 TEST_F(ExploreTest, AWalkMayLeadToNothing) {
     open();
-    player().taskId = 22;
     const float volume = engine::Audio::instance().backgroundVolume();
     meet("btn_desert", "2");
     EXPECT_EQ(text("area_label"), "The desert");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::ExploredTheDesert});
     EXPECT_EQ(engine::Audio::instance().backgroundVolume(), volume);
     server().forgetRequests();
     meet("btn_continue", "2");
     EXPECT_EQ(sent<proto::ExploreCityRequestData>("ExploreCityRequest").area(), 0);
     tap("btn_changearea");
+    taskEvents();
     meet("btn_age", "4");
     EXPECT_EQ(text("area_label"), "The lost age");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::ExploredTheLostAge});
 }
 
 TEST_F(ExploreTest, AFigureAnnouncesTheEventAndGoesByItself) {
@@ -234,15 +249,25 @@ TEST_F(ExploreTest, EnemiesAreFoughtAfterAScouting) {
 TEST_F(ExploreTest, WhoLeavesTheDragonAloneGetsTipsAgain) {
     open();
     meet("btn_age", "2");
-    server().answer("FightRecceRequest", "ErrorResponse", R"({"code": 1026})");
     tap("btn_wipeout");
     settle();
-    post(NetCode::G_CLOSE_TIP);
-    tap("explore_black_dragon/btn_back");
-    EXPECT_EQ(text("area_label"), "The lost age");
     post(NetCode::G_NET_LEVEL_UP);
     tick(1);
+    EXPECT_FALSE(exists("up_ui"));
+    start(ModuleId::News, 1001);
+    tick(1);
     EXPECT_TRUE(exists("up_ui"));
+}
+
+TEST_F(ExploreTest, TheCitysMusicComesBackWithTheTopMenusPages) {
+    open();
+    meet("btn_age", "2");
+    engine::takeCalls();
+    start(ModuleId::News, 1001);
+    std::string lastMusic;
+    for (const auto& call : engine::takeCalls())
+        if (call.text.starts_with("play ")) lastMusic = call.text;
+    EXPECT_EQ(lastMusic, "play sound/main_background_music.mp3 loop=true");
 }
 
 // --- the craftsman ---
@@ -276,7 +301,7 @@ TEST_F(CraftsmanTest, HeAsksForMoney) {
 
 TEST_F(CraftsmanTest, OnlyWeaponsWithRoomCanBeDrilled) {
     describeWeapon(2);
-    visit(R"([{"id": "w1", "itemid": 61001, "hole": 2}, {"id": "sofa", "itemid": 20003},
+    visit(R"([{"id": "w1", "itemid": 61001, "hole": 2}, {"id": "unknown", "itemid": 99999},
               {"id": "w2", "itemid": 61001, "hole": 3}])");
     EXPECT_EQ(find<engine::ListView>("item_list")->itemCount(), 2);
     EXPECT_EQ(text("item_list/[0]/item_type"), "Advanced weapon");
@@ -310,10 +335,15 @@ TEST_F(CraftsmanTest, OnlyWeaponsWithRoomCanBeDrilled) {
 
 TEST_F(CraftsmanTest, ARefusalLeavesTheWeaponAsItWas) {
     server().answer("ItemPunchRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
-    describeWeapon(2);
+    server().answer("GetFightEquipInfoRequest", "ErrorResponse", R"({"code": 1026})");
     visit(R"([{"id": "w1", "itemid": 61001, "hole": 2}])");
     tap("btn_select");
     settle();
+    describeWeapon(2);
+    tap("btn_confirm");  // asks for the weapon again
+    settle();
+    EXPECT_EQ(text("weapon_name"), "Storm rifle");
+    EXPECT_EQ(asked("ItemPunchRequest"), 0u);
     tap("btn_confirm");
     settle();
     EXPECT_TRUE(exists("explore_drilling"));

@@ -108,17 +108,16 @@ TEST_F(GuildhallTest, NobodyExchangesMedalsForTheHomeTheyHave) {
 TEST_F(GuildhallTest, ADonationEarnsCreditAndPerhapsAWeapon) {
     open("btn_4");
     EXPECT_EQ(text("label_cash"), "200W");
-    EXPECT_EQ(text("label_award_promoptinfo"),
-              "At 100000 gold in all you get a weapon: Set weapon.");
-    tap("btn_3");
-    EXPECT_FALSE(usable("btn_3"));
+    EXPECT_EQ(text("label_award_promoptinfo"), "At 100000 gold in all you get a weapon: Set weapon.");
+    tap("btn_6");
+    EXPECT_FALSE(usable("btn_6"));
     EXPECT_TRUE(usable("btn_1"));
-    EXPECT_EQ(text("donation_description"), "School: your donation earns 35 credit.");
+    EXPECT_EQ(text("donation_description"), "Animal shelter: your donation earns 150 credit.");
     tap("btn_confrim_donation");
     settle();
     ASSERT_EQ(asked("CharityDonateRequest"), 1u);
-    EXPECT_EQ(server().requests("CharityDonateRequest")[0].as<proto::CharityDonateRequestData>().id(), "3");
-    EXPECT_EQ(text("description"), "School thanks you for 35000 gold. You earned 35 credit.");
+    EXPECT_EQ(server().requests("CharityDonateRequest")[0].as<proto::CharityDonateRequestData>().id(), "6");
+    EXPECT_EQ(text("description"), "Animal shelter thanks you for 150000 gold. You earned 150 credit.");
     EXPECT_EQ(text("donation_award/weapon_name"), "Tide cannon");
     EXPECT_EQ(text("donation_award/is_email"), "It was sent to your mailbox.");
     EXPECT_EQ(text("donation_award/Label_wepaon"), "The next award comes at 500000 gold in all:");
@@ -159,9 +158,17 @@ TEST_F(GuildhallTest, CharityOpensAtItsLevel) {
 }
 
 TEST_F(GuildhallTest, TheNextAwardFollowsTheTotal) {
-    const std::pair<int, int> cases[] = {
-        {0, 100000}, {100000, 500000}, {1999999, 2000000}, {10000000, 10000000}, {50000000, 10000000}};
-    for (const auto& [donated, sum] : cases) EXPECT_EQ(charity::nextAward(donated)->sum, sum) << donated;
+    const std::string set = "WEAPON_TYPE_SET_WEAPONS", unique = "WEAPON_TYPE_UNIQUE_WEANPONS",
+                      godWar = "WEAPON_TYPE_GOD_WAR_WEAPONS";
+    const std::tuple<int, int, std::string> cases[] = {{0, 100000, set},
+                                                       {100000, 500000, set},
+                                                       {1999999, 2000000, unique},
+                                                       {10000000, 10000000, godWar},
+                                                       {50000000, 10000000, godWar}};
+    for (const auto& [donated, sum, weapon] : cases) {
+        EXPECT_EQ(charity::nextAward(donated)->sum, sum) << donated;
+        EXPECT_EQ(charity::nextAward(donated)->weaponKey, weapon) << donated;
+    }
 }
 
 }  // namespace

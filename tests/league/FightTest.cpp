@@ -17,16 +17,15 @@ class LeagueFightTest : public LeagueGame {
         setClock(20, 10);
         openFight(fields);
         tapAndWait("enterBattleBtn");
+        EXPECT_EQ(taskEvents(), std::vector{TaskEvent::FoughtForTheLeague});
     }
     void push(const std::string& name, const std::string& json) {
         server().push(name, json);
         settle();
     }
     // A fight of Ann's against Otto is fought, and its replay closed.
-    void fight(const std::string& winner) {
-        push("FightResultSM",
-             R"({"status": 1, "winner": ")" + winner +
-                 R"(", "process": [], "ourInfo": {"name": "Ann"}, "enemyInfo": {"name": "Otto"}})");
+    void fight(const std::string& winner, const std::string& sides = R"(, "ourInfo": {"name": "Ann"})") {
+        push("FightResultSM", R"({"status": 1, "winner": ")" + winner + R"(", "process": [])" + sides + "}");
         tick(60);
         tap("battle_result/btn_back");
     }
@@ -101,6 +100,7 @@ TEST_F(LeagueFightTest, ALeagueWithoutOpponentStaysWhereItIs) {
     setClock(20, 10);
     openFight();
     EXPECT_EQ(text("description"), "Your league has no opponent tonight.");
+    tapAndWait("league_battle");  // while the prompt still floats
     tapAndWait("backBtn");
     EXPECT_TRUE(exists("enter_league"));
 }
@@ -128,6 +128,7 @@ TEST_F(LeagueFightTest, TheBattlefieldTellsWhatHappensTheNewestFirst) {
 TEST_F(LeagueFightTest, WhoLosesLearnsAfterTheReplayThatTheyMustLeave) {
     openBattlefield();
     fight("Ann");
+    fight("Ann", "");
     EXPECT_EQ(text("messageLable1"), " ");
     fight("Otto");
     EXPECT_EQ(text("messageLable1"), "You have lost and must leave the battlefield.");

@@ -100,6 +100,8 @@ TEST_F(MarketTest, AnItemIsPutUpForSale) {
 
     tap("item_list/[1]/btn_confirmsale");
     EXPECT_EQ(text("item_name"), "Tide cannon");
+    slide("price_slider", 0);  // nobody could buy it
+    EXPECT_FALSE(find<engine::Button>("btn_confirmsale")->touchable());
     slide("price_slider", 37);
     EXPECT_EQ(text("price_label"), "185");
     tapAndWait("btn_confirmsale");

@@ -99,10 +99,12 @@ TEST_F(TaskTest, TheMarkerGoesRoundTheTasks) {
 
 TEST_F(TaskTest, ADrawNeedsTheServersConsent) {
     open();
-    server().answer("TigerRewardRefurbishRequest", "ErrorResponse", R"({"code": 1179})");
-    draw();
-    EXPECT_EQ(text("reward_refsh_Num"), "Draws left: 2");
-    EXPECT_FALSE(exists("marker"));
+    for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
+        server().answer("TigerRewardRefurbishRequest", refusal, R"({"code": 1179})");
+        draw();
+        EXPECT_EQ(text("reward_refsh_Num"), "Draws left: 2") << refusal;
+        EXPECT_FALSE(exists("marker")) << refusal;
+    }
     server().answer("TigerRewardRefurbishRequest", "ServerResponse", "{}");
     draw();
     EXPECT_TRUE(exists("marker"));
@@ -127,6 +129,16 @@ TEST_F(TaskTest, TellsHowOftenThePlayerHasDoneWhatATaskAsksFor) {
     draw();
     tap("btn_accept_task");
     EXPECT_EQ(text("last_count"), "6 times today");
+}
+
+TEST_F(TaskTest, TipsWaitUntilTheBoardIsClosed) {
+    open();
+    post(NetCode::G_NET_LEVEL_UP);
+    tick(1);
+    EXPECT_FALSE(exists("up_ui"));
+    tap("btn_back");
+    tick(1);
+    EXPECT_TRUE(exists("up_ui"));
 }
 
 // --- the accepted task ---

@@ -95,6 +95,7 @@ class IdiomTest : public TvTest {
 
 TEST_F(IdiomTest, AWholeGameEndsWithTheReward) {
     play();
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::PlayedTheIdiomQuiz});
     EXPECT_EQ(text("label_quest_num"), "1");
     choose({1, 2, 4, 3});
     EXPECT_EQ(find("label_t_1")->color, (engine::Color{255, 0, 0}));
@@ -172,8 +173,13 @@ TEST_F(IdiomTest, WithoutPuzzlesThePlayerStaysAtHome) {
 
 TEST_F(IdiomTest, APlayerWithoutLogicIsSentToTheBusinessDistrict) {
     open("btn_cy", "level: 30 logic_attr: 4 idiomCount: 1");
+    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
     enter();
     EXPECT_EQ(asked("IdiomListRequest"), 0u);
+    tap("btn_1");
+    settle();
+    server().answer("GetEnterpriseListRequest", "GetEnterpriseListResponse", "{}");
+    enter();  // the quiz is still there
     tap("btn_1");
     settle();
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::CBD});
@@ -265,6 +271,7 @@ TEST_F(DifferenceTest, ARefusedStartOpensNoGame) {
 
 TEST_F(DifferenceTest, AWholeGameEndsWithTheReward) {
     play();
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::PlayedSpotTheDifference});
     answerAll();
     settle();
     EXPECT_EQ(reportedScore(), text("label_ti"));
@@ -291,6 +298,10 @@ TEST_F(DifferenceTest, TheAnswersCanBeLookedAtAgain) {
     EXPECT_EQ(find<engine::ImageView>("list_answer/[9]")->image(), "img_pass.png");
     EXPECT_TRUE(shown("label_your_answer_2"));
     EXPECT_FALSE(shown("label_your_answer_1"));
+    int votes = 0;
+    for (int option = 1; option <= 4; ++option)
+        votes += std::stoi(text("label_answer_" + std::to_string(option) + "_value"));
+    EXPECT_EQ(votes, 8);  // the player's and those of seven rivals
 
     drag("panel_answer", "400,60");
     EXPECT_EQ(text("label_num"), "2");

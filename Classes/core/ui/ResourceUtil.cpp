@@ -50,12 +50,15 @@ std::string ResourceUtil::getCityAreaName(int area) {
     return feature::languageText("AREA_" + std::to_string(area));
 }
 
+engine::Color ResourceUtil::skillColor(const QVJson& skill) {
+    const int type = skill.getItemIntValue("type");
+    return SkillColors[type >= 0 && type < static_cast<int>(std::size(SkillColors)) ? type : 0];
+}
+
 void ResourceUtil::setLabelColor(const std::shared_ptr<engine::Label>& label, const std::string& skillId) {
     if (!label) return;
-    const QVJson skill =
-        ConfigManager::getInstance().getConfig(Res::DATA_ITEM_SKILL_JSON).getSubDictionary(skillId);
-    const int type = skill.getItemIntValue("type");
-    label->color = SkillColors[type >= 0 && type < static_cast<int>(std::size(SkillColors)) ? type : 0];
+    const QVJson skills = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_SKILL_JSON);
+    label->color = skillColor(skills.getSubDictionary(skillId));
 }
 
 std::string ResourceUtil::geItemInfluenceProperty(const ItemRow& item) {

@@ -3,6 +3,7 @@
 #include <map>
 #include <string>
 
+#include "core/data/QVJson.h"
 #include "engine/ui/Widgets.h"
 
 // Pictures, colours and texts of items and skills. Widgets may be null: a layout need not have them all.
@@ -18,7 +19,8 @@ struct ResourceUtil {
                         Icon size = Icon::Small);
 
     static std::string getCityAreaName(int area);
-    // The colour that tells the skill's type.
+    // The colour that tells the type of a skill, by its row in the table.
+    static engine::Color skillColor(const QVJson& skill);
     static void setLabelColor(const std::shared_ptr<engine::Label>& label, const std::string& skillId);
 
     // The field of the item's first bonus.

@@ -81,8 +81,7 @@ void CExploreAnimationLayer::showFigure() {
     figure_->setPosition({screen.centerX, screen.centerY});
     figure_->setScale(0);
     figure_->run(engine::sequence({engine::scaleTo(0.8f, 1.1f, 1.1f), engine::scaleTo(0.3f, 1, 1)}));
-    onTap(
-        "imageFigure", [this] { hideFigure(); }, feature::Sound::None);
+    onQuietTap("imageFigure", [this] { hideFigure(); });
     once("hide figure", 5, [this] { hideFigure(); });
 }
 
@@ -124,7 +123,6 @@ void CExploreAnimationLayer::meet() {
 // It opens by itself. When that fails, a touch tries again.
 void CExploreAnimationLayer::openTreasureBox() {
     const auto open = [this] { claimReward({event_.id, event_.area}); };
-    feature::onTap(
-        walk_, [open](engine::Widget&) { open(); }, feature::Sound::None);
+    feature::onQuietTap(walk_, open);
     open();
 }

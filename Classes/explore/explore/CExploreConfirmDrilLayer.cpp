@@ -1,12 +1,10 @@
 #include "explore/explore/CExploreConfirmDrilLayer.h"
 
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
+#include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/ResourceUtil.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "explore/explore/CExploreModuleFacade.h"
@@ -24,10 +22,11 @@ bool CExploreConfirmDrilLayer::init() {
 
 void CExploreConfirmDrilLayer::onEnter() {
     ExploreScreen::onEnter();
-    expect(NetCode::G_ITEM, [this](engine::AnyRef object) {
-        if (const auto* weapon = object.as<const CArmorChildEntity>()) showWeapon(*weapon);
-    });
-    PipeManager::getInstance().sendMessage(PipeCode::P_GET_WEAPON_INFO, &weaponId_);
+    askForWeapon();
+}
+
+void CExploreConfirmDrilLayer::askForWeapon() {
+    ask(Question::Weapon, weaponId_, [this](const CArmorChildEntity& weapon) { showWeapon(weapon); });
 }
 
 void CExploreConfirmDrilLayer::showWeapon(const CArmorChildEntity& weapon) {
@@ -55,19 +54,16 @@ void CExploreConfirmDrilLayer::showCrystals() {
         if (!panel) continue;
         panel->visible = true;
         feature::setText(panel.get(), "label_name_1", crystal.name);
-        feature::onTap(
-            panel->find<engine::Button>("subbtn_1"),
-            [this, crystal](engine::Widget&) {
-                const auto dialog = openPopup("ExploerErrorDialog1UI.json");
-                feature::setText(dialog.get(), "label_title", crystal.name);
-                feature::setText(dialog.get(), "label_body", crystal.description);
-            },
-            feature::Sound::None);
+        feature::onQuietTap(panel->find<engine::Button>("subbtn_1"), [this, crystal] {
+            openPopup("ExploerErrorDialog1UI.json")
+                .text("label_title", crystal.name)
+                .text("label_body", crystal.description);
+        });
     }
 }
 
 void CExploreConfirmDrilLayer::drill() {
-    if (!weapon_) return;
+    if (!weapon_) return askForWeapon();
     if (drilling::freeHoles(*weapon_) > 0) {
         notify(ExploreNote::Drill, &weaponId_);
         return;
@@ -79,6 +75,8 @@ void CExploreConfirmDrilLayer::drill() {
 void CExploreConfirmDrilLayer::drilSuccessCallback() {
     const auto player = DataSource::getInstance().getPlayer();
     AnalyticsSdk::event("BattleCrystalNormal", {{"playname", player ? player->name : ""}});
-    feature::showPrompt("PROMPT_HOLE_DRILLED");
+    // Older language files have one text for both.
+    const bool hasOwnText = !feature::languageText("PROMPT_HOLE_DRILLED").empty();
+    feature::showPrompt(hasOwnText ? "PROMPT_HOLE_DRILLED" : "PROMPT_NO_REMAINING_HOLE");
     returnToArea(LostAge);
 }

@@ -16,6 +16,7 @@ class CExploreConfirmDrilLayer : public ExploreScreen {
     void drilSuccessCallback();
 
   private:
+    void askForWeapon();
     void showWeapon(const CArmorChildEntity& weapon);
     void showCrystals();
     void drill();

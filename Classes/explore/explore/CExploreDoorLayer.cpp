@@ -1,5 +1,6 @@
 #include "explore/explore/CExploreDoorLayer.h"
 
+#include "core/feature/Handover.h"
 #include "core/modules/ModuleId.h"
 #include "core/ui/LevelOpenUtil.h"
 #include "explore/explore/ExploreEvents.h"
@@ -16,8 +17,13 @@ bool CExploreDoorLayer::init() {
     };
     leadTo("btn_desert", Desert, ELevelOpen::ExploreDesert);
     leadTo("btn_age", LostAge, ELevelOpen::ExploreAge);
-    onTap("btn_left", [this] { leaveFor(ModuleId::News, NewsStart::Achievements); });
-    onTap("btn_right", [this] { leaveFor(ModuleId::News, NewsStart::Trends); });
+    const auto turnTo = [this](const char* button, int page) {
+        onTap(button, [this, page] {
+            feature::leaveFor(shared_from_this(), ModuleId::Explore, ModuleId::News, page);
+        });
+    };
+    turnTo("btn_left", NewsStart::Achievements);
+    turnTo("btn_right", NewsStart::Trends);
     onTap("btn_back", [this] { leave(); });
     return true;
 }

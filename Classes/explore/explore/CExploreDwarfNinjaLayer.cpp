@@ -7,7 +7,6 @@
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "core/platform/MusicManager.h"
-#include "engine/services/NotificationCenter.h"
 #include "explore/explore/CExploreModuleFacade.h"
 #include "explore/explore/ExploreEvents.h"
 
@@ -22,15 +21,13 @@ bool CExploreDwarfNinjaLayer::showDwarfNinja() {
     if (!load("ExploreWipeOutMainUI.json")) return false;
     if (const auto info = find("info_bg")) info->visible = true;
     feature::setText(this, "title_label", feature::languageText("EXPLORE_NINJA_ROB_TITLE"));
-    onTap(
-        "btn_begin", [this] { scout(); }, feature::Sound::None);
+    onQuietTap("btn_begin", [this] { scout(); });
     return true;
 }
 
 bool CExploreDwarfNinjaLayer::showBlackDragon() {
     if (!load("ExploerBlackDragonUI.json")) return false;
-    onTap(
-        "btn_wipeout", [this] { scout(); }, feature::Sound::None);
+    onQuietTap("btn_wipeout", [this] { scout(); });
     if (const auto back = find("btn_back")) back->visible = true;
     onTap("btn_back", [this] {
         MusicManager::getInstance().stopBackgroundMusic(true);
@@ -42,11 +39,6 @@ bool CExploreDwarfNinjaLayer::showBlackDragon() {
 void CExploreDwarfNinjaLayer::onEnter() {
     ExploreScreen::onEnter();
     MusicManager::getInstance().playBackgroundMusic(Music, true, false);
-}
-
-void CExploreDwarfNinjaLayer::onExit() {
-    tips_.reset();
-    ExploreScreen::onExit();
 }
 
 void CExploreDwarfNinjaLayer::scout() {
@@ -64,9 +56,11 @@ void CExploreDwarfNinjaLayer::offerFight(const FightRecon& enemy) {
     });
 }
 
-void CExploreDwarfNinjaLayer::receiveBattleData(FightResultData fight) {
+void CExploreDwarfNinjaLayer::receiveBattleData(const FightResultData& result) {
     removeAllChildren();
+    FightResultData fight = result;
     fight.fightDocKey = fight_;
     expect(NetCode::G_BATTLE_ANIMATION_END, [this](engine::AnyRef) { returnToArea(LostAge); });
     PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
+    tips_.reset();  // the replay holds them until its result
 }

@@ -17,9 +17,8 @@ class CExploreDwarfNinjaLayer : public ExploreScreen {
     CExploreDwarfNinjaLayer(std::weak_ptr<feature::ScreenMediator> mediator, int kind);
     bool init() override;
     void onEnter() override;
-    void onExit() override;
 
-    void receiveBattleData(FightResultData fight);
+    void receiveBattleData(const FightResultData& result);
 
   private:
     bool showDwarfNinja();

@@ -16,13 +16,10 @@ bool CExploreFinishExporeLayer::init() {
     feature::setText(this, "area_label",
                      feature::languageText(isDesert ? "EXPLORE_DESERT_BTN" : "ADGE_DESERT_BTN"));
     showFitness();
-    onTap(
-        "btn_changearea",
-        [this] {
-            MusicManager::getInstance().playBackgroundMusic(MusicManager::MainMusic, true, false);
-            notify(ExploreNote::ShowEntrance);
-        },
-        feature::Sound::None);
+    onQuietTap("btn_changearea", [this] {
+        MusicManager::getInstance().playBackgroundMusic(MusicManager::MainMusic, true, false);
+        notify(ExploreNote::ShowEntrance);
+    });
     onTap("btn_continue", [this] { explore(area_); });
     return true;
 }

@@ -13,83 +13,29 @@
 #include "explore/explore/CExploreMyWeaponLayer.h"
 #include "explore/explore/StoryScreens.h"
 
-namespace {
+CExploreMediator::CExploreMediator() : ScreenMediator(NAME) {
+    constexpr auto Slot = feature::ViewSlot::Second;
+    using CoreMVC::Notification;
+    opens<CExploreDoorLayer>(ExploreNote::ShowEntrance, Slot);
+    on(ExploreNote::ShowArea,
+       [this](const Notification& area) { show<CExploreFinishExporeLayer>(Slot, area.getType()); });
+    opens<CExploreAnimationLayer, ExploreEvent>(ExploreNote::ShowWalk, Slot);
+    opens<CExploreJunQingLayer, ExploreEvent>(ExploreNote::ShowNews, Slot);
+    opens<CExploreMetDragonLayer>(ExploreNote::MeetStoryteller, Slot);
+    opens<CExploreHeroStory, StoryChapter>(ExploreNote::ShowStory, Slot);
+    opens<CExploreMetTamrelLayer>(ExploreNote::MeetCraftsman, Slot);
+    opens<CExploreMyWeaponLayer>(ExploreNote::ShowWeapons, Slot);
+    opens<CExploreConfirmDrilLayer, std::string>(ExploreNote::ShowDrilling, Slot);
+    on(ExploreNote::MeetEnemy,
+       [this](const Notification& enemy) { show<CExploreDwarfNinjaLayer>(Slot, enemy.getType()); });
 
-constexpr auto Slot = feature::ViewSlot::Second;
-
-}  // namespace
+    tells(ExploreNote::FightResult, &CExploreDwarfNinjaLayer::receiveBattleData);
+    tells(ExploreNote::Reward, &RewardScreen::receiveReward);
+    confirms(PipeCode::P_ITEM_PUNCH_RES, &CExploreConfirmDrilLayer::drilSuccessCallback);
+    confirms(PipeCode::P_ADD_EXPLORE_COUNT_RES, &CExploreDoorLayer::addExploreCountRes);
+}
 
 void CExploreMediator::onRegister() {
     for (const char* music : {ExploreScreen::Music, CExploreDwarfNinjaLayer::Music})
         MusicManager::getInstance().preLoadBackGroundMusicWithFileName(music);
-}
-
-// The city is still there below the expedition, and so is its music.
-void CExploreMediator::onRemove() {
-    MusicManager::getInstance().playBackgroundMusic(MusicManager::MainMusic, true, false);
-}
-
-std::vector<int> CExploreMediator::listNotificationInterests() const {
-    return {ExploreNote::ShowEntrance,  ExploreNote::ShowArea,      ExploreNote::MeetStoryteller,
-            ExploreNote::MeetCraftsman, ExploreNote::ShowWeapons,   ExploreNote::ShowDrilling,
-            ExploreNote::MeetEnemy,     PipeCode::P_ITEM_PUNCH_RES, ExploreNote::FightResult,
-            ExploreNote::ShowWalk,      ExploreNote::ShowNews,      PipeCode::P_ADD_EXPLORE_COUNT_RES,
-            ExploreNote::Reward,        ExploreNote::ShowStory};
-}
-
-void CExploreMediator::handleNotification(const CoreMVC::Notification& notification) {
-    showScreen(notification);
-    tellScreen(notification);
-}
-
-void CExploreMediator::showScreen(const CoreMVC::Notification& notification) {
-    const int type = notification.getType();
-    const auto* event = notification.body<const ExploreEvent>();
-    switch (notification.getName()) {
-        case ExploreNote::ShowEntrance:
-            show<CExploreDoorLayer>(Slot);
-            break;
-        case ExploreNote::ShowArea:
-            show<CExploreFinishExporeLayer>(Slot, type);
-            break;
-        case ExploreNote::ShowWalk:
-            if (event) show<CExploreAnimationLayer>(Slot, *event);
-            break;
-        case ExploreNote::ShowNews:
-            if (event) show<CExploreJunQingLayer>(Slot, *event);
-            break;
-        case ExploreNote::MeetStoryteller:
-            show<CExploreMetDragonLayer>(Slot);
-            break;
-        case ExploreNote::ShowStory:
-            if (const auto* chapter = notification.body<const StoryChapter>())
-                show<CExploreHeroStory>(Slot, *chapter);
-            break;
-        case ExploreNote::MeetCraftsman:
-            show<CExploreMetTamrelLayer>(Slot);
-            break;
-        case ExploreNote::ShowWeapons:
-            show<CExploreMyWeaponLayer>(Slot);
-            break;
-        case ExploreNote::ShowDrilling:
-            if (const auto* weaponId = notification.body<const std::string>())
-                show<CExploreConfirmDrilLayer>(Slot, *weaponId);
-            break;
-        case ExploreNote::MeetEnemy:
-            show<CExploreDwarfNinjaLayer>(Slot, type);
-            break;
-    }
-}
-
-void CExploreMediator::tellScreen(const CoreMVC::Notification& notification) {
-    const int name = notification.getName();
-    if (const auto* fight = notification.body<const FightResultData>()) {
-        if (const auto enemy = screen<CExploreDwarfNinjaLayer>()) enemy->receiveBattleData(*fight);
-    } else if (const auto* reward = notification.body<const proto::ExploreResultResponseData>()) {
-        if (const auto rewarded = screen<RewardScreen>()) rewarded->receiveReward(*reward);
-    } else if (name == PipeCode::P_ITEM_PUNCH_RES && feature::succeeded(notification)) {
-        if (const auto drilling = screen<CExploreConfirmDrilLayer>()) drilling->drilSuccessCallback();
-    } else if (name == PipeCode::P_ADD_EXPLORE_COUNT_RES && feature::succeeded(notification)) {
-        if (const auto entrance = screen<CExploreDoorLayer>()) entrance->addExploreCountRes();
-    }
 }

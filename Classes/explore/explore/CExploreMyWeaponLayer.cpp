@@ -1,9 +1,6 @@
 #include "explore/explore/CExploreMyWeaponLayer.h"
 
-#include "core/constants/NetCode.h"
 #include "core/feature/Lists.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/WeaponUI.h"
 #include "explore/explore/CExploreModuleFacade.h"
 #include "explore/explore/Drilling.h"
@@ -20,34 +17,28 @@ bool CExploreMyWeaponLayer::init() {
 
 void CExploreMyWeaponLayer::onEnter() {
     ExploreScreen::onEnter();
-    expect(NetCode::G_ITEM_LIST, [this](engine::AnyRef object) {
-        if (const auto* items = object.as<const std::vector<CItem>>()) showWeapons(*items);
-    });
-    PipeManager::getInstance().sendMessage(PipeCode::P_GET_ITEM_LIST, &drilling::Weapons);
+    ask(Question::Items, drilling::Weapons, [this](const std::vector<CItem>& items) { showWeapons(items); });
 }
 
 void CExploreMyWeaponLayer::showWeapons(const std::vector<CItem>& items) {
     const auto list = find<engine::ListView>("item_list");
     if (!list) return;
-    feature::fillRows(
-        *list, drilling::weaponsOf(items), [this](engine::Widget& row, const CArmorChildEntity& weapon) {
-            drilling::showWeapon(row, "item_", weapon);
-            const std::string id = weapon.equipid;
-            feature::onTap(std::static_pointer_cast<engine::Widget>(row.shared_from_this()),
-                           [this, id](engine::Widget&) { askForCard(id); });
-            const auto select = row.find<engine::Button>("btn_select");
-            feature::onTap(select, [this, id](engine::Widget&) { notify(ExploreNote::ShowDrilling, &id); });
-            if (!select || drilling::freeHoles(weapon) > 0) return;
-            select->setImages("enter_drill_unabel_btn.png", "enter_drill_unabel_btn.png");
-            feature::setUsable(select, false);
-        });
+    feature::fillRows(*list, drilling::weaponsOf(items),
+                      [this](engine::Widget& row, const CArmorChildEntity& weapon) {
+                          drilling::showWeapon(row, "item_", weapon);
+                          const std::string id = weapon.equipid;
+                          feature::onTap(std::static_pointer_cast<engine::Widget>(row.shared_from_this()),
+                                         [this, id] { askForCard(id); });
+                          const auto select = row.find<engine::Button>("btn_select");
+                          feature::onTap(select, [this, id] { notify(ExploreNote::ShowDrilling, &id); });
+                          if (!select || drilling::freeHoles(weapon) > 0) return;
+                          select->setImages("enter_drill_unabel_btn.png", "enter_drill_unabel_btn.png");
+                          feature::setUsable(select, false);
+                      });
 }
 
 void CExploreMyWeaponLayer::askForCard(const std::string& weaponId) {
-    expect(NetCode::G_ITEM, [this](engine::AnyRef object) {
-        if (const auto* weapon = object.as<const CArmorChildEntity>()) showCard(*weapon);
-    });
-    PipeManager::getInstance().sendMessage(PipeCode::P_GET_WEAPON_INFO, &weaponId);
+    ask(Question::Weapon, weaponId, [this](const CArmorChildEntity& weapon) { showCard(weapon); });
 }
 
 void CExploreMyWeaponLayer::showCard(const CArmorChildEntity& weapon) {

@@ -49,8 +49,7 @@ void CExplorePopUpRewardLayer::onEnter() {
 
 void CExplorePopUpRewardLayer::show(const std::string& layout) {
     isShown_ = true;
-    feature::onTap(
-        load(layout), [this](engine::Widget&) { goOn(); }, feature::Sound::None);
+    feature::onQuietTap(load(layout), [this] { goOn(); });
 }
 
 void CExplorePopUpRewardLayer::goOn() {

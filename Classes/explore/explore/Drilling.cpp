@@ -12,14 +12,14 @@ namespace drilling {
 
 int freeHoles(const CArmorChildEntity& weapon) {
     constexpr int Most = 5;
-    return std::max(Most - weapon.slotCount, 0);
+    return Most - std::clamp(weapon.slotCount, 0, Most);
 }
 
 std::vector<CArmorChildEntity> weaponsOf(const std::vector<CItem>& items) {
     const WeaponTables tables = WeaponTables::load();
     std::vector<CArmorChildEntity> weapons;
     for (const CItem& item : items) {
-        if (!tables.itemSkill.getSubDictionary(item.itemId)) continue;
+        if (!tables.item.getSubDictionary(item.itemId)) continue;
         proto::ArmorChildEntity weapon;
         weapon.set_equipid(item.id);
         weapon.set_equipitemid(item.itemId);

@@ -1,5 +1,8 @@
 #include "explore/explore/ExpeditionScreen.h"
 
+#include <optional>
+
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -13,14 +16,14 @@ using feature::languageText;
 // Why a player can't go.
 struct Shortage {
     const char *titleKey, *infoKey, *buttonKey;
-    int cure;  // what the business district refills; 0: only tomorrow helps
+    std::optional<feature::Refill> cure;  // without one, only tomorrow helps
 };
 constexpr Shortage NoCount{"EXPLORE_COUNT_NOT_ENOUGH_TITLE", "EXPLORE_COUNT_NOT_ENOUGH_INFO",
-                           "BUTTON_EXPLORE_CONFIRM_USE_TITLE", 0};
+                           "BUTTON_EXPLORE_CONFIRM_USE_TITLE", std::nullopt};
 constexpr Shortage NoHealth{"EXPLORE_PHYSICAL_NOT_ENOUGH_TITLE", "EXPLORE_PHYSICAL_NOT_ENOUGH_INFO",
-                            "BUTTON_EXPLORE_CONSUME_TITLE", 3};
+                            "BUTTON_EXPLORE_CONSUME_TITLE", feature::Refill::Health};
 constexpr Shortage NoGlamour{"EXPLORE_UNDERSTAND_NOT_ENOUGH_TITLE", "EXPLORE_UNDERSTAND_NOT_ENOUGH_INFO",
-                             "BUTTON_EXPLORE_CONSUME_TITLE", 5};
+                             "BUTTON_EXPLORE_CONSUME_TITLE", feature::Refill::Glamour};
 
 // Of several, the one to see to first; null when the player can go.
 const Shortage* shortageOf(const CPlayer& player) {
@@ -49,10 +52,13 @@ void ExpeditionScreen::explore(int area) {
         notify(ExploreNote::Explore, &area);
         return;
     }
-    const auto dialog = openPopup("ExploerErrorDialog2UI.json");
-    feature::setText(dialog.get(), "label_title", languageText(shortage->titleKey));
-    feature::setText(dialog.get(), "tip_info", languageText(shortage->infoKey));
-    feature::setText(dialog.get(), "btntext_label", languageText(shortage->buttonKey));
-    onTap("btn_confirm", [this, cure = shortage->cure] { leaveFor(ModuleId::CBD, cure); });
-    feature::setShown(find<engine::Button>("btn_confirm"), shortage->cure != 0);
+    openPopup("ExploerErrorDialog2UI.json")
+        .text("label_title", languageText(shortage->titleKey))
+        .text("tip_info", languageText(shortage->infoKey))
+        .text("btntext_label", languageText(shortage->buttonKey))
+        .show("btn_confirm", shortage->cure.has_value())
+        .onTap("btn_confirm", [this, cure = shortage->cure] {
+            closePopup();
+            if (cure) feature::leaveForBusinessDistrict(shared_from_this(), ModuleId::Explore, *cure);
+        });
 }

@@ -10,8 +10,9 @@ void RewardScreen::claimReward(const EventClaim& claim) {
         returnToArea(claim.area);
         return;
     }
-    expect(NetCode::S_ERROR_RESPONSE, [this](engine::AnyRef) { isRefused_ = true; });
     notify(ExploreNote::ClaimReward, &claim);
+    feature::takeAnswer(weak_from_this(), NetCode::S_ERROR_RESPONSE,
+                        [this](engine::AnyRef) { isRefused_ = true; });
 }
 
 void RewardScreen::showReward(RewardKind kind, const proto::ExploreResultResponseData& reward) {

@@ -1,5 +1,6 @@
 #include "explore/explore/StoryScreens.h"
 
+#include "core/data/Clamped.h"
 #include "core/feature/Lists.h"
 #include "core/feature/Texts.h"
 #include "explore/explore/CExploreModuleFacade.h"
@@ -19,14 +20,14 @@ void CExploreMetDragonLayer::showHeroList() {
     const auto list = engine::create<CExploreHeroRecordLayer>();
     if (!list) return;
     addChild(list);
-    feature::onTap(list->find<engine::Button>("return_home_btn"), [this](engine::Widget&) { leave(); });
+    feature::onTap(list->find<engine::Button>("return_home_btn"), [this] { leave(); });
 }
 
 bool CExploreHeroRecordLayer::init() {
     const auto root = UILayer::init() ? engine::loadLayout("ExploreHeroListUI.json") : nullptr;
     if (!root) return false;
     addChild(root);
-    feature::onTap(find<engine::Button>("btn_back"), [this](engine::Widget&) { removeFromParent(); });
+    feature::onTap(find<engine::Button>("btn_back"), [this] { removeFromParent(); });
 
     const auto heroes = heroStories::known();
     feature::fillText(this, "count_label", heroes.size());
@@ -41,7 +42,7 @@ bool CExploreHeroRecordLayer::init() {
         else
             feature::fillText(&row, "schedule_label", hero.heard, hero.chapters);
         if (const auto slider = row.find<engine::Slider>("schedule_slider"))
-            slider->setPercent((hero.heard - 1) * PercentPerChapter);
+            slider->setPercent(clamped((std::int64_t{hero.heard} - 1) * PercentPerChapter));
     });
     return true;
 }
@@ -54,8 +55,7 @@ bool CExploreHeroStory::init() {
     setText(this, "storyinfo_label", chapter_.text);
     setText(this, "chapter_label",
             feature::languageText("EXPLORE_MEET_DRGAN_CAPTER_" + std::to_string(chapter_.number)));
-    feature::onTap(
-        root, [this](engine::Widget&) { close(); }, feature::Sound::None);
+    feature::onQuietTap(root, [this] { close(); });
     return true;
 }
 

@@ -5,24 +5,8 @@
 #include "explore/fame/CFameMeritLayer.h"
 #include "explore/fame/CFameModuleFacade.h"
 
-using feature::ViewSlot;
-
-std::vector<int> CFameMediator::listNotificationInterests() const {
-    return {FameNote::ShowDoor, FameNote::ShowHero, FameNote::ShowHall};
-}
-
-void CFameMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case FameNote::ShowDoor:
-            show<CFameDoorLayer>(ViewSlot::Main);
-            break;
-        case FameNote::ShowHero:
-            if (const auto* heroId = notification.body<const std::string>())
-                show<CFameMeritInfoLayer>(ViewSlot::MainWithoutNavigator, *heroId);
-            break;
-        case FameNote::ShowHall:
-            if (const auto* heroes = notification.body<const proto::GetHeroResponseData>())
-                show<CFameMeritLayer>(ViewSlot::MainWithoutNavigator, *heroes);
-            break;
-    }
+CFameMediator::CFameMediator() : ScreenMediator(NAME) {
+    opens<CFameDoorLayer>(FameNote::ShowDoor, feature::ViewSlot::Main);
+    opens<CFameMeritInfoLayer, std::string>(FameNote::ShowHero);
+    opens<CFameMeritLayer, proto::GetHeroResponseData>(FameNote::ShowHall);
 }

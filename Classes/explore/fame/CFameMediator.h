@@ -7,10 +7,7 @@
 class CFameMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CFameMediator";
-    CFameMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CFameMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_FAME_PLIST};

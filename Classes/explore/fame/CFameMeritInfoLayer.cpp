@@ -4,6 +4,7 @@
 #include "core/data/ConfigManager.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
+#include "core/platform/MusicManager.h"
 #include "explore/fame/CFameMeritLayer.h"
 #include "explore/fame/CFameModuleFacade.h"
 
@@ -30,5 +31,9 @@ void CFameMeritInfoLayer::showStory() {
 
 void CFameMeritInfoLayer::close() {
     const auto leave = [this] { notify(FameNote::ShowDoor); };
-    if (!awardIsDue_ || !openPopup("FameHeroStoryAwardUI.json", leave)) leave();
+    const auto takeAward = [leave] {
+        MusicManager::getInstance().playPromoptMusic(0);
+        leave();
+    };
+    if (!awardIsDue_ || !openPopup("FameHeroStoryAwardUI.json", takeAward)) leave();
 }

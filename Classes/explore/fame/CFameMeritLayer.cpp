@@ -7,8 +7,7 @@
 
 bool CFameMeritLayer::init() {
     if (!Screen::init() || !load("FameeHallMainLayer.json")) return false;
-    onTap(
-        "backButton", [this] { notify(FameNote::ShowDoor); }, feature::Sound::None);
+    onQuietTap("backButton", [this] { notify(FameNote::ShowDoor); });
     bindHome(ModuleId::Fame);
     onTap(
         "heroImg1",

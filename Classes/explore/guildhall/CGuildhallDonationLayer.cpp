@@ -103,12 +103,10 @@ void CGuildhallDonationLayer::showAward(const std::string& itemId, bool isMailed
     const auto player = DataSource::getInstance().getPlayer();
     if (!panel || !player) return;
     const QVJson item = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON).getSubDictionary(itemId);
-    setText(panel.get(), "weapon_name", item.getItemStringValue("name"));
-    setText(panel.get(), "weapon_description", item.getItemStringValue("description"));
+    panel.text("weapon_name", item.getItemStringValue("name"))
+        .text("weapon_description", item.getItemStringValue("description"));
     ResourceUtil::loadImg(panel->find<engine::ImageView>("weapon_icon"), item.getItemStringValue("ico"));
-    if (isMailed) setText(panel.get(), "is_email", languageText("EXPPLORE_MAIL_REWARD"));
-    if (const auto next = charity::nextAward(player->donation)) {
-        feature::fillText(panel.get(), "Label_wepaon", next->sum);
-        setText(panel.get(), "wepaon_type", languageText(next->weaponKey));
-    }
+    if (isMailed) panel.text("is_email", languageText("EXPPLORE_MAIL_REWARD"));
+    if (const auto next = charity::nextAward(player->donation))
+        panel.fill("Label_wepaon", next->sum).text("wepaon_type", languageText(next->weaponKey));
 }

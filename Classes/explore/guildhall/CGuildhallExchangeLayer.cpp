@@ -14,13 +14,8 @@ bool CGuildhallExchangeLayer::init() {
     onTap("btn_how_get", [this] { openPopup(medal_.helpLayout); });
     onTap("btn_panel", [this] { onCickConfirmExchange(); });
     bindTabs();
-    return true;
-}
-
-// The wait for the count begins when the page has ended the one that led here.
-void CGuildhallExchangeLayer::onEnter() {
-    Screen::onEnter();
     notify(GuildhallNote::CountMedals, &medal_.itemId);
+    return true;
 }
 
 void CGuildhallExchangeLayer::bindTabs() {
@@ -44,12 +39,12 @@ void CGuildhallExchangeLayer::onCickConfirmExchange() {
     notify(GuildhallNote::Exchange, &exchange);
 }
 
-void CGuildhallExchangeLayer::showPlayerCountNum(int count) {
+void CGuildhallExchangeLayer::showPlayerCountNum(const int& count) {
     count_ = count;
     feature::setText(this, "label_my_youth", count_);
 }
 
 void CGuildhallExchangeLayer::showExChangeResult() {
     feature::showPrompt(offer_.successKey);
-    showPlayerCountNum(std::max(count_ - offer_.price, 0));
+    showPlayerCountNum(std::max(count_, offer_.price) - offer_.price);
 }

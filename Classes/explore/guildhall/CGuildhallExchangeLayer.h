@@ -13,9 +13,8 @@ class CGuildhallExchangeLayer : public feature::Screen {
           page_(page),
           offer_(medal_.pages[page - 1]) {}
     bool init() override;
-    void onEnter() override;
 
-    void showPlayerCountNum(int count);
+    void showPlayerCountNum(const int& count);
     void showExChangeResult();
 
   private:

@@ -6,63 +6,33 @@
 #include "explore/guildhall/CGuildhallExchangeLayer.h"
 #include "explore/guildhall/CGuildhallModuleFacade.h"
 
-using feature::ViewSlot;
-
 namespace {
 
 // The warden explains both services of the hall.
-void introduceTheHall() {
-    feature::showIntro("CGuildhallExchangeLayerAnimation", 15);
-}
+constexpr feature::Introduction Warden{"CGuildhallExchangeLayerAnimation", 15};
 
 }  // namespace
 
-std::vector<int> CGuildhallDoorMediator::listNotificationInterests() const {
-    return {GuildhallNote::ShowDoor};
+CGuildhallDoorMediator::CGuildhallDoorMediator() : ScreenMediator(NAME) {
+    opens<CGuildhallDoorLayer>(GuildhallNote::ShowDoor, feature::ViewSlot::Main);
 }
 
-void CGuildhallDoorMediator::handleNotification(const CoreMVC::Notification&) {
-    show<CGuildhallDoorLayer>(ViewSlot::Main);
+CGuildhallExchangeMediator::CGuildhallExchangeMediator() : ScreenMediator(NAME) {
+    tells(GuildhallNote::ShowExchange, &CGuildhallExchangeMediator::showPage);
+    tells(GuildhallNote::MedalCount, &CGuildhallExchangeLayer::showPlayerCountNum);
+    confirms(PipeCode::P_ITEM_EXCHANGE_RES, &CGuildhallExchangeLayer::showExChangeResult);
 }
 
-std::vector<int> CGuildhallExchangeMediator::listNotificationInterests() const {
-    return {GuildhallNote::ShowExchange, GuildhallNote::MedalCount, PipeCode::P_ITEM_EXCHANGE_RES};
-}
-
-void CGuildhallExchangeMediator::handleNotification(const CoreMVC::Notification& notification) {
-    const auto page = screen<CGuildhallExchangeLayer>();
-    const int* number = notification.body<const int>();
-    switch (notification.getName()) {
-        case GuildhallNote::ShowExchange:
-            if (number) showPage(notification.getType(), *number);
-            break;
-        case GuildhallNote::MedalCount:
-            if (number && page) page->showPlayerCountNum(*number);
-            break;
-        case PipeCode::P_ITEM_EXCHANGE_RES:
-            if (feature::succeeded(notification) && page) page->showExChangeResult();
-            break;
-    }
-}
-
-void CGuildhallExchangeMediator::showPage(int kind, int page) {
+void CGuildhallExchangeMediator::showPage(const CoreMVC::Notification& choice) {
+    const int kind = choice.getType();
     const Medal* medal = findMedal(kind);
-    if (!medal || page < 1 || page > static_cast<int>(medal->pages.size())) return;
-    show<CGuildhallExchangeLayer>(ViewSlot::MainWithoutNavigator, kind, page);
-    introduceTheHall();
+    const int* page = choice.body<const int>();
+    if (!medal || !page || *page < 1 || *page > static_cast<int>(medal->pages.size())) return;
+    show<CGuildhallExchangeLayer>(feature::ViewSlot::MainWithoutNavigator, kind, *page);
+    feature::showIntro(Warden.prompt, Warden.id);
 }
 
-std::vector<int> CGuildhallDonationMediator::listNotificationInterests() const {
-    return {GuildhallNote::ShowDonation, GuildhallNote::DonationResult};
-}
-
-void CGuildhallDonationMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (notification.getName() == GuildhallNote::ShowDonation) {
-        show<CGuildhallDonationLayer>(ViewSlot::MainWithoutNavigator);
-        introduceTheHall();
-        return;
-    }
-    const auto* reply = notification.body<const proto::CharityDonateResponseData>();
-    const auto donation = screen<CGuildhallDonationLayer>();
-    if (reply && donation) donation->showDonationResult(*reply);
+CGuildhallDonationMediator::CGuildhallDonationMediator() : ScreenMediator(NAME) {
+    opens<CGuildhallDonationLayer>(GuildhallNote::ShowDonation, Warden);
+    tells(GuildhallNote::DonationResult, &CGuildhallDonationLayer::showDonationResult);
 }

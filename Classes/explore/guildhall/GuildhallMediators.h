@@ -7,10 +7,7 @@
 class CGuildhallDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CGuildhallDoorMediator";
-    CGuildhallDoorMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CGuildhallDoorMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_GUILDHALL_PLIST};  // of all screens of the guild hall
@@ -19,20 +16,15 @@ class CGuildhallDoorMediator : public feature::ScreenMediator {
 class CGuildhallExchangeMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CGuildhallExchangeMediator";
-    CGuildhallExchangeMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CGuildhallExchangeMediator();
 
   private:
-    void showPage(int kind, int page);
+    // The type is the kind of medal, the body the page.
+    void showPage(const CoreMVC::Notification& choice);
 };
 
 class CGuildhallDonationMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CGuildhallDonationMediator";
-    CGuildhallDonationMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CGuildhallDonationMediator();
 };

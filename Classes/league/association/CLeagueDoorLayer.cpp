@@ -50,8 +50,9 @@ void CLeagueDoorLayer::join() {
 
 void CLeagueDoorLayer::change() {
     if (mustWait()) return;
-    openPopup("LeaguePromptUI3.json");
-    onTap("confirmChangeBtn", [this] { notify(LeagueNote::ShowChoiceToChange); });
+    openPopup("LeaguePromptUI3.json").onTap("confirmChangeBtn", [this] {
+        notify(LeagueNote::ShowChoiceToChange);
+    });
 }
 
 bool CLeagueDoorLayer::mustWait() {

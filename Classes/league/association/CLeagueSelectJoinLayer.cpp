@@ -6,16 +6,12 @@
 #include "engine/ui/Lists.h"
 #include "league/CLeagueModuleFacade.h"
 
-using feature::fillText;
-
 bool CLeagueSelectJoinLayer::init() {
     if (!Screen::init() || !load("LeagueSelectLayer.json")) return false;
     pages_ = find<engine::PageView>("page");
     if (!pages_) return false;
-    leagues_ = allAssociations();
-    if (mode_ == Mode::Change)
-        std::erase_if(leagues_, [own = ownAssociationId()](const auto& league) { return league.id == own; });
-    for (const Association& league : leagues_) addPage(league);
+    for (const Association& league : allAssociations())
+        if (mode_ == Mode::Join || league.id != ownAssociationId()) addPage(league);
     pages_->onPageTurned([this](engine::PageView&) { showPageNumber(); });
     showPageNumber();
     return true;
@@ -23,24 +19,20 @@ bool CLeagueSelectJoinLayer::init() {
 
 void CLeagueSelectJoinLayer::addPage(const Association& league) {
     const auto item = engine::loadLayout("leagueSelectItem.json");
-    const auto page = item ? item->find<engine::Widget>("panel") : nullptr;
+    const feature::Dialog page = item ? item->find<engine::Widget>("panel") : nullptr;
     if (!page) return;
     const auto members = info_.members.find(league.id);
-    feature::setText(page.get(), "leagueName", league.name);
-    fillText(page.get(), "narmallStatus", league.normal);
-    fillText(page.get(), "velmorStatus", league.cool);
-    fillText(page.get(), "leaguePeople", members == info_.members.end() ? "" : members->second);
+    page.text("leagueName", league.name)
+        .fill("narmallStatus", league.normal)
+        .fill("velmorStatus", league.cool)
+        .fill("leaguePeople", members == info_.members.end() ? "" : members->second)
+        .onTap("confirmSelectBtn", [this, league] { join(league); })
+        .onTap("backLeagueBtn", [this] { notify(LeagueNote::GetLeagues); })
+        .onTap("return_home_btn", [] { feature::goHome(ModuleId::League); })
+        .onTap("league_selected_left_btn", [this] { turnPage(-1); })
+        .onTap("league_selected_right_btn", [this] { turnPage(1); });
     const auto picture = page->find<engine::ImageView>("leagueImg");
     if (picture && engine::SpriteFrames::instance().has(league.icon)) picture->loadFrame(league.icon);
-
-    const auto bind = [&](const char* button, std::function<void()> action) {
-        feature::onTap(page->find<engine::Button>(button), [action](engine::Widget&) { action(); });
-    };
-    bind("confirmSelectBtn", [this] { confirm(); });
-    bind("backLeagueBtn", [this] { notify(LeagueNote::GetLeagues); });
-    bind("return_home_btn", [] { feature::goHome(ModuleId::League); });
-    bind("league_selected_left_btn", [this] { turnPage(-1); });
-    bind("league_selected_right_btn", [this] { turnPage(1); });
     pages_->addPage(page);
 }
 
@@ -56,20 +48,13 @@ void CLeagueSelectJoinLayer::turnPage(int by) {
     pages_->scrollToPage(pages_->currentPage() + by);
 }
 
-const Association* CLeagueSelectJoinLayer::shownLeague() const {
-    const auto page = static_cast<std::size_t>(pages_->currentPage());
-    return page < leagues_.size() ? &leagues_[page] : nullptr;
-}
-
-void CLeagueSelectJoinLayer::confirm() {
-    if (const Association* league = shownLeague())
-        notify(mode_ == Mode::Join ? LeagueNote::Join : LeagueNote::Change, &league->id);
+void CLeagueSelectJoinLayer::join(const Association& league) {
+    chosen_ = league;
+    notify(mode_ == Mode::Join ? LeagueNote::Join : LeagueNote::Change, &league.id);
 }
 
 void CLeagueSelectJoinLayer::joinLeagueSuccessDialog() {
-    const Association* league = shownLeague();
-    const auto dialog = league ? openPopup("LeaguePromptUI6.json") : feature::Dialog();
-    if (!dialog) return;
-    fillText(dialog.get(), "content", league->name);
-    onTap("enterButton", [this] { notify(LeagueNote::ShowOwnLeague); });
+    openPopup("LeaguePromptUI6.json").fill("content", chosen_.name).onTap("enterButton", [this] {
+        notify(LeagueNote::ShowOwnLeague);
+    });
 }

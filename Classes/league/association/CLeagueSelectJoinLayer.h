@@ -22,11 +22,10 @@ class CLeagueSelectJoinLayer : public feature::Screen {
     void addPage(const Association& league);
     void showPageNumber();
     void turnPage(int by);
-    void confirm();
-    const Association* shownLeague() const;
+    void join(const Association& league);
 
     const Mode mode_;
     const LeagueInfo info_;
-    std::vector<Association> leagues_;
+    Association chosen_;
     std::shared_ptr<engine::PageView> pages_;
 };

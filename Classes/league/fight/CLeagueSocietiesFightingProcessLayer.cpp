@@ -5,6 +5,7 @@
 
 #include "Assn.pb.h"
 #include "core/constants/NetCode.h"
+#include "core/data/Clamped.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -17,6 +18,14 @@
 using feature::languageText;
 using feature::setText;
 
+namespace {
+
+void count(int& number, int change) {
+    number = clamped(std::int64_t{number} + change);
+}
+
+}  // namespace
+
 bool CLeagueSocietiesFightingProcessLayer::init() {
     if (!SocietyFightScreen::init("LeagueSocietiesFightingProcess.json")) return false;
     onTap("backBtn", [this] { notify(LeagueNote::ExitBattle); });
@@ -27,6 +36,7 @@ bool CLeagueSocietiesFightingProcessLayer::init() {
     setText(find("ourLeague").get(), "leagueName", pairing_.ours.name);
     setText(find("enemyLeague").get(), "leagueName", pairing_.theirs.name);
     showCounts();
+    lines_.fill(" ");
     engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_BATTLE_ANIMATION_END,
                                                [this](engine::AnyRef) { battleOverSendMsg(); });
     feature::reportTask(TaskEvent::FoughtForTheLeague);
@@ -62,40 +72,37 @@ void CLeagueSocietiesFightingProcessLayer::addInfoText(const std::string& line) 
     showCounts();
 }
 
-FightSide& CLeagueSocietiesFightingProcessLayer::sideOf(const std::string& leagueId) {
-    return leagueId == ownAssociationId() ? pairing_.ours : pairing_.theirs;
-}
-
-template <class... Names>
-void CLeagueSocietiesFightingProcessLayer::report(const FightSide& side, const std::string& event,
-                                                  const Names&... names) {
-    const std::string who = &side == &pairing_.ours ? "OUR_" : "ENEMY_";
-    addInfoText(languageText("LEAGUE_SOCIETIES_BATTLEFIELD_" + who + event, names...));
-}
-
+// Every other league counts as the opponent.
 void CLeagueSocietiesFightingProcessLayer::receiveEnterMsg(const proto::EnterBattleSMData& push) {
-    FightSide& side = sideOf(push.assn());
-    ++side.people;
-    report(side, "ENTER", push.name());
+    const bool ours = push.assn() == ownAssociationId();
+    count((ours ? pairing_.ours : pairing_.theirs).people, 1);
+    addInfoText(languageText(
+        ours ? "LEAGUE_SOCIETIES_BATTLEFIELD_OUR_ENTER" : "LEAGUE_SOCIETIES_BATTLEFIELD_ENEMY_ENTER",
+        push.name()));
 }
 
 void CLeagueSocietiesFightingProcessLayer::receiveExitMsg(const proto::ExitBattleSMData& push) {
-    FightSide& side = sideOf(push.assn());
-    --side.people;
-    report(side, "EXIT", push.name());
+    const bool ours = push.assn() == ownAssociationId();
+    count((ours ? pairing_.ours : pairing_.theirs).people, -1);
+    addInfoText(languageText(
+        ours ? "LEAGUE_SOCIETIES_BATTLEFIELD_OUR_EXIT" : "LEAGUE_SOCIETIES_BATTLEFIELD_ENEMY_EXIT",
+        push.name()));
 }
 
 void CLeagueSocietiesFightingProcessLayer::receiveWinerMsg(const proto::WinAssnBattleSMData& push) {
-    FightSide& side = sideOf(push.assn());
-    ++side.win;
-    report(side, "WIN", push.winner(), push.loser());
+    const bool ours = push.assn() == ownAssociationId();
+    count((ours ? pairing_.ours : pairing_.theirs).win, 1);
+    addInfoText(
+        languageText(ours ? "LEAGUE_SOCIETIES_BATTLEFIELD_OUR_WIN" : "LEAGUE_SOCIETIES_BATTLEFIELD_ENEMY_WIN",
+                     push.winner(), push.loser()));
 }
 
 void CLeagueSocietiesFightingProcessLayer::receiveBattleData(const FightResultData& result) {
     constexpr int LeagueFightTexts = 15;
+    const auto player = DataSource::getInstance().getPlayer();
     FightResultData fight = result;
     fight.fightDocKey = LeagueFightTexts;
-    lostFight_ = fight.status == 1 && fight.winner != fight.ourName;
+    lostFight_ = player && fight.status == 1 && fight.winner != player->name;
     PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
 }
 

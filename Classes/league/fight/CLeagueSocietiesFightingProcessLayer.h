@@ -29,10 +29,6 @@ class CLeagueSocietiesFightingProcessLayer : public SocietyFightScreen {
     void showCounts();
     void addInfoText(const std::string& line);
     void battleOverSendMsg();
-    FightSide& sideOf(const std::string& leagueId);
-    // The text that tells of an event on a side.
-    template <class... Names>
-    void report(const FightSide& side, const std::string& event, const Names&... names);
 
     std::array<std::string, 7> lines_;
     bool lostFight_ = false;  // the one that is replayed

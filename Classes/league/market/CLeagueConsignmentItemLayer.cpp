@@ -27,6 +27,7 @@ bool CLeagueConsignmentItemLayer::init() {
     if (const auto slider = find<engine::Slider>("price_slider"))
         slider->onPercentChanged([this](engine::Slider& moved) {
             feature::setText(this, "price_label", moved.percent() * PriceStep);
+            feature::setUsable(find<engine::Button>("btn_confirmsale"), moved.percent() > 0);
         });
     return true;
 }

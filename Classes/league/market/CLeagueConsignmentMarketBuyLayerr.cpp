@@ -4,8 +4,6 @@
 #include <iterator>
 #include <utility>
 
-#include "core/constants/Res.h"
-#include "core/data/ConfigManager.h"
 #include "core/feature/Lists.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
@@ -15,7 +13,6 @@
 
 using feature::fillText;
 using feature::setText;
-using feature::Sound;
 
 namespace {
 
@@ -28,9 +25,9 @@ bool everything(const MarketItem&) {
 CLeagueConsignmentMarketBuyLayerr::CLeagueConsignmentMarketBuyLayerr(
     std::weak_ptr<feature::ScreenMediator> mediator, const std::vector<ConsignmentInfo>& offers)
     : MarketScreen(std::move(mediator)) {
-    const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
+    const MarketTables tables = MarketTables::load();
     for (const ConsignmentInfo& offer : offers)
-        offers_.push_back({offer, MarketItem::read(items, offer.itemid)});
+        offers_.push_back({offer, MarketItem::read(tables, offer.itemid)});
 }
 
 bool CLeagueConsignmentMarketBuyLayerr::init() {
@@ -48,21 +45,17 @@ void CLeagueConsignmentMarketBuyLayerr::bindFilters() {
         feature::setShown(find<engine::Widget>("btn_panel"), shown);
     };
     onTap("btn_filter", [showPanel] { showPanel(true); });
-    onTap(
-        "btn_panel", [showPanel] { showPanel(false); }, Sound::None);
+    onQuietTap("btn_panel", [showPanel] { showPanel(false); });
 
     const auto bind = [&](const char* name, const std::string& hint, ItemFilter isShown) {
-        onTap(
-            name,
-            [=, this] {
-                if (const auto input = find<engine::TextField>("search_input")) {
-                    input->setText("");
-                    input->placeholder = hint;
-                }
-                showOffers(isShown);
-                showPanel(false);
-            },
-            Sound::None);
+        onQuietTap(name, [=, this] {
+            if (const auto input = find<engine::TextField>("search_input")) {
+                input->setText("");
+                input->placeholder = hint;
+            }
+            showOffers(isShown);
+            showPanel(false);
+        });
     };
     const auto isBattle = [](int subType) {
         return [subType](const MarketItem& item) {
@@ -99,16 +92,15 @@ void CLeagueConsignmentMarketBuyLayerr::showOffers(const ItemFilter& isShown) {
         const auto time = row.find<engine::Label>("time_label");
         if (name && time)
             time->setPosition({name->position().x + name->textSize().width + 10, time->position().y});
-        feature::onTap(
-            std::static_pointer_cast<engine::Widget>(row.shared_from_this()),
-            [this, offer](engine::Widget&) { select(offer); }, Sound::None);
+        feature::onQuietTap(std::static_pointer_cast<engine::Widget>(row.shared_from_this()),
+                            [this, offer] { select(offer); });
     });
 }
 
 void CLeagueConsignmentMarketBuyLayerr::select(const Offer& offer) {
-    const auto dialog = openPopup("MarketBuyItemUI.json");
-    fillText(dialog.get(), "buyinfo_label", offer.terms.price, offer.terms.playername, offer.item.name);
-    onTap("btn_confrimbuy", [this, offer] { buy(offer); });
+    openPopup("MarketBuyItemUI.json")
+        .fill("buyinfo_label", offer.terms.price, offer.terms.playername, offer.item.name)
+        .onTap("btn_confrimbuy", [this, offer] { buy(offer); });
 }
 
 void CLeagueConsignmentMarketBuyLayerr::buy(const Offer& offer) {
@@ -132,10 +124,10 @@ void CLeagueConsignmentMarketBuyLayerr::buyItemRes() {
 }
 
 void CLeagueConsignmentMarketBuyLayerr::showReceipt(const Offer& bought) {
-    const auto receipt = openPopup("MarketBuyFinishUI.json");
     const auto player = DataSource::getInstance().getPlayer();
-    setText(receipt.get(), "itemname_label", bought.item.name);
-    setText(receipt.get(), "itemdec_label", bought.item.description);
-    fillText(receipt.get(), "consume_label", bought.terms.price);
-    fillText(receipt.get(), "surplus_label", player ? player->diamond : 0);
+    openPopup("MarketBuyFinishUI.json")
+        .text("itemname_label", bought.item.name)
+        .text("itemdec_label", bought.item.description)
+        .fill("consume_label", bought.terms.price)
+        .fill("surplus_label", player ? player->diamond : 0);
 }

@@ -1,7 +1,5 @@
 #include "league/market/CLeagueConsignmentMarketSellLayer.h"
 
-#include "core/constants/Res.h"
-#include "core/data/ConfigManager.h"
 #include "core/feature/Lists.h"
 #include "league/CLeagueModuleFacade.h"
 
@@ -27,12 +25,12 @@ void CLeagueConsignmentMarketSellLayer::showOffers() {
     if (const auto sell = find<engine::Button>("btn_sell"))
         sell->setImages(isFull() ? "league_sale_item.png" : sellPicture_);
     if (!items_) return;
-    const QVJson table = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
+    const MarketTables tables = MarketTables::load();
     feature::fillRows(*items_, offers_, [&](engine::Widget& row, const ConsignmentInfo& offer) {
-        showItem(row, MarketItem::read(table, offer.itemid));
+        showItem(row, MarketItem::read(tables, offer.itemid));
         feature::setText(&row, "itemprise_label", offer.price);
         feature::setText(&row, "time_label", timeLeftText(offer.endtime));
-        feature::onTap(row.find<engine::Button>("btn_stopsale"), [this, offer](engine::Widget&) {
+        feature::onTap(row.find<engine::Button>("btn_stopsale"), [this, offer] {
             withdrawnId_ = offer.id;
             notify(LeagueNote::Withdraw, &offer);
         });

@@ -1,9 +1,6 @@
 #include "league/market/CLeagueWarehouseLayer.h"
 
-#include "core/constants/Res.h"
-#include "core/data/ConfigManager.h"
 #include "core/feature/Lists.h"
-#include "core/feature/Questions.h"
 #include "core/model/CItem.h"
 #include "league/CLeagueModuleFacade.h"
 
@@ -32,19 +29,19 @@ void CLeagueWarehouseLayer::onClickItemTypeButton(int itemType) {
 
 void CLeagueWarehouseLayer::askFor(int itemType) {
     const ItemListQuery query{.itemType = itemType};
-    notify(LeagueNote::GetItems, &query);
+    ask(Question::Items, query, [this](const std::vector<CItem>& items) { displayTable(items); });
 }
 
 void CLeagueWarehouseLayer::displayTable(const std::vector<CItem>& items) {
     if (!items_) return;
-    const QVJson table = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
+    const MarketTables tables = MarketTables::load();
     std::vector<ItemForSale> offered;
     for (const CItem& item : items)
-        if (const MarketItem kind = MarketItem::read(table, item.itemId); kind.consignable)
+        if (const MarketItem kind = MarketItem::read(tables, item.itemId); kind.consignable)
             offered.push_back({item.id, item.itemId, kind});
     feature::fillRows(*items_, offered, [this](engine::Widget& row, const ItemForSale& item) {
         showItem(row, item.kind);
         feature::onTap(row.find<engine::Button>("btn_confirmsale"),
-                       [this, item](engine::Widget&) { notify(LeagueNote::SetPrice, &item); });
+                       [this, item] { notify(LeagueNote::SetPrice, &item); });
     });
 }

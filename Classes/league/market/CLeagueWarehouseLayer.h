@@ -13,9 +13,8 @@ class CLeagueWarehouseLayer : public MarketScreen {
     bool init() override;
     void onEnter() override;
 
-    void displayTable(const std::vector<CItem>& items);
-
   private:
+    void displayTable(const std::vector<CItem>& items);
     void askFor(int itemType);
     void onClickItemTypeButton(int itemType);
 };

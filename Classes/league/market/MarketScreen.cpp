@@ -26,7 +26,7 @@ void showItem(const engine::Node& where, const MarketItem& item, std::string_vie
               std::string_view description) {
     ResourceUtil::loadImg(where.find<engine::ImageView>("item_icon"), item.icon);
     feature::setText(&where, name, item.name);
-    ResourceUtil::setLabelColor(where.find<engine::Label>(name), std::to_string(item.id));
+    if (const auto label = where.find<engine::Label>(name)) label->color = item.color;
     feature::setText(&where, description, item.description);
 }
 

@@ -57,13 +57,13 @@ void CTaskAcceptShowNewLayer::setLeavable(bool leavable) {
 }
 
 void CTaskAcceptShowNewLayer::confirmGiveUp() {
-    const auto prompt = openPrompt("TaskGiveUpTaskProUI.json");
-    if (!prompt) return;
-    feature::onTap(prompt->find<Widget>("btn_1"), [this](Widget&) {
-        closePopup();
-        notify(TaskNote::GiveUpTask);
-    });
-    feature::onTap(prompt->find<Widget>("btn_2"), [this](Widget&) { closePopup(); });
+    openPrompt("TaskGiveUpTaskProUI.json")
+        .onTap("btn_1",
+               [this] {
+                   closePopup();
+                   notify(TaskNote::GiveUpTask);
+               })
+        .onTap("btn_2", [this] { closePopup(); });
 }
 
 // The rewards grow out of the board, and wait there until the player has touched each.
@@ -76,7 +76,7 @@ void CTaskAcceptShowNewLayer::onCallBackGetRewardInfo() {
         const auto icon = find<ImageView>(numbered("reward_icon_", slot));
         if (!frame || !icon) continue;
         icon->loadFrame(rewards_[slot].image);
-        feature::onTap(icon, [this, slot](Widget&) { collect(slot); });
+        feature::onTap(icon, [this, slot] { collect(slot); });
         feature::setShown(frame, true);
         frame->run(engine::scaleTo(GrowSeconds, 1, 1));
     }

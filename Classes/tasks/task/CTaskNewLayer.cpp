@@ -162,6 +162,10 @@ void CTaskNewLayer::refeshRewardResult() {
     showCounts();
 }
 
+void CTaskNewLayer::showAcceptTaskResult() {
+    notify(TaskNote::GetBoard);
+}
+
 void CTaskNewLayer::turnReel(int reel) {
     reels_[reel].turn(turnSeconds_[reel]);
     once(numbered("reel ", reel), turnSeconds_[reel], [this, reel] { turnReel(reel); });
@@ -223,18 +227,17 @@ void CTaskNewLayer::showTask(int task) {
     if (!panel) return;
     const int ids[] = {board_.task1(), board_.task2(), board_.task3(), board_.task4()};
     const QVJson row = findTask(ids[task]);
-    const std::pair<const char*, const char*> texts[] = {
-        {"pType", "type_"}, {"guide", "guide"}, {"description", "content"}, {"statusInfo", "statusInfo"}};
-    for (const auto& [label, field] : texts)
-        feature::setText(panel.get(), label, row.getItemStringValue(field));
+    panel.text("pType", row.getItemStringValue("type_"))
+        .text("guide", row.getItemStringValue("guide"))
+        .text("description", row.getItemStringValue("content"))
+        .text("statusInfo", row.getItemStringValue("statusInfo"))
+        .onTap("btn_1", [this, id = ids[task]] { accept(id); })
+        .onTap("btn_2", [this] { closePopup(); });
     if (const auto title = panel->find<ImageView>("contentTitle"))
         title->loadFrame(row.getItemStringValue("contentTitle"));
     if (row.getItemIntValue("count") > 0)
-        feature::setText(
-            panel.get(), "last_count",
-            std::to_string(timesDone(row.getItemIntValue("c_type"))) + feature::languageText("LABEL_TIMES"));
-    onTap("btn_1", [this, id = ids[task]] { accept(id); });
-    onTap("btn_2", [this] { closePopup(); });
+        panel.text("last_count", std::to_string(timesDone(row.getItemIntValue("c_type"))) +
+                                     feature::languageText("LABEL_TIMES"));
 }
 
 void CTaskNewLayer::accept(int taskId) {

@@ -17,6 +17,8 @@ class CTaskNewLayer : public TaskPage {
 
     // The server grants the draw.
     void refeshRewardResult();
+    // The server has noted the task.
+    void showAcceptTaskResult();
 
   private:
     bool makeReels();

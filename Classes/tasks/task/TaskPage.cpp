@@ -1,20 +1,8 @@
 #include "tasks/task/TaskPage.h"
 
-#include "core/constants/NetCode.h"
 #include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
-#include "engine/services/NotificationCenter.h"
-
-void TaskPage::onEnter() {
-    Screen::onEnter();
-    engine::NotificationCenter::instance().post(NetCode::G_CLOSE_TIP);
-}
-
-void TaskPage::onExit() {
-    engine::NotificationCenter::instance().post(NetCode::G_SHOW_TIP);
-    Screen::onExit();
-}
 
 bool TaskPage::open(const std::string& layout) {
     if (!load(layout)) return false;

@@ -1,29 +1,19 @@
 #include "tasks/tv/CGuessIdiomsMainLayer.h"
 
 #include "core/constants/Res.h"
+#include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/TipDiamondNotEnoughUtil.h"
 #include "core/ui/TipUI.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "tasks/tv/CTVStationModuleFacade.h"
 
 using feature::languageText;
-
-namespace {
-
-void visitBusinessDistrict() {
-    constexpr int Logic = 2;
-    PipeManager::getInstance().removeModule(ModuleId::TVStation);
-    PipeManager::getInstance().startUpModule(ModuleId::CBD, Logic);
-}
-
-}  // namespace
 
 // --- the home page ---
 
@@ -41,35 +31,38 @@ void CGuessIdiomsMainLayer::start() {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
     if (player->logic_attr < LogicNeeded)
-        ask("IDIOM_LESS_LOGIC", languageText("IDIOM_LESS_LOGIC_CONTENT"), visitBusinessDistrict);
+        offer("IDIOM_LESS_LOGIC_TITLE", languageText("IDIOM_LESS_LOGIC_CONTENT"), [this] {
+            feature::leaveForBusinessDistrict(shared_from_this(), ModuleId::TVStation,
+                                              feature::Refill::Logic);
+        });
     else if (player->idiomCount > 0)
         notify(TvNote::GetPuzzles);
     else
-        ask("IDIOM_LESS_COUNT", languageText("IDIOM_LESS_COUNT_CONTENT"),
-            [this] { notify(TvNote::GetBoughtPlays); });
+        offer("IDIOM_LESS_COUNT_TITLE", languageText("IDIOM_LESS_COUNT_CONTENT"),
+              [this] { notify(TvNote::GetBoughtPlays); });
 }
 
-void CGuessIdiomsMainLayer::ask(const std::string& textKey, const std::string& content,
-                                std::function<void()> confirmed) {
+void CGuessIdiomsMainLayer::offer(const std::string& titleKey, const std::string& content,
+                                  std::function<void()> accepted) {
     const auto dialog = TipUI::createWithJson("Tip2UI.json");
     if (!dialog) return;
-    dialog->setTitle(languageText(textKey + "_TITLE"));
+    dialog->setTitle(languageText(titleKey));
     dialog->setBody(content);
-    dialog->onConfirm(std::move(confirmed));
+    dialog->onConfirm(std::move(accepted));
     addChild(dialog);
 }
 
-void CGuessIdiomsMainLayer::showAddCountTip(int boughtPlays) {
-    const QVJson offer = ConfigManager::getInstance().getConfig(Res::DATA_CONSUME_JSON).getSubDictionary("9");
-    const int most = offer.getItemIntValue("max_count");
+void CGuessIdiomsMainLayer::showAddCountTip(const int& boughtPlays) {
+    const QVJson row = ConfigManager::getInstance().getConfig(Res::DATA_CONSUME_JSON).getSubDictionary("9");
+    const int most = row.getItemIntValue("max_count");
     if (boughtPlays >= most) {
         feature::showPrompt("IDIOM_ADD_COUNT_LIMIT");
         return;
     }
     const int next = boughtPlays + 1;
-    const int price = next * offer.getItemIntValue("need_diamond");
-    ask("IDIOM_ADD_COUNT", languageText("IDIOM_ADD_COUNT_CONTENT", price, next, most),
-        [this, price] { buyPlay(price); });
+    const int price = clamped(std::int64_t{next} * row.getItemIntValue("need_diamond"));
+    offer("IDIOM_ADD_COUNT_TITLE", languageText("IDIOM_ADD_COUNT_CONTENT", price, next, most),
+          [this, price] { buyPlay(price); });
 }
 
 void CGuessIdiomsMainLayer::buyPlay(int price) {
@@ -81,7 +74,8 @@ void CGuessIdiomsMainLayer::buyPlay(int price) {
 }
 
 void CGuessIdiomsMainLayer::updateAddCount() {
-    feature::setText(this, "label_count_value", ++playsLeft_);
+    playsLeft_ = clamped(std::int64_t{playsLeft_} + 1);
+    feature::setText(this, "label_count_value", playsLeft_);
 }
 
 // --- the game ---
@@ -113,8 +107,7 @@ void CGuessIdiomsMainLayer::bindPanels() {
     for (const char* panel : {"panel_next", "panel_giveup"}) showPanel(panel, false);
     for (const char* name : {"panel_fail", "panel_pass"})
         if (const auto panel = showPanel(name, false))
-            feature::onTap(panel->find<engine::Widget>("btn_get"),
-                           [this](engine::Widget&) { claimReward(); });
+            feature::onTap(panel->find<engine::Widget>("btn_get"), [this] { claimReward(); });
     onTap("btn_next", [this] { showQuestion(); });
     onTap("panel_giveup", [this] { showPanel("panel_giveup", false); });
     onTap("btn_giveup", [this] { showFailPanel(); });
@@ -194,8 +187,8 @@ void CGuessIdiomsMainLayer::buyHint() {
         return;
     }
     const int number = game_.hintNumber();
-    holdClock();
     notify(TvNote::GetHint, &number);
+    holdClock();
 }
 
 void CGuessIdiomsMainLayer::updateTip() {

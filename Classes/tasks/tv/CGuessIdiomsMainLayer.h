@@ -11,14 +11,13 @@ class CGuessIdiomsMainLayer : public TvGameScreen {
 
     void startGame(const proto::IdiomListResponseData& puzzles);
     void updateTip();  // the hint is paid
-    void showAddCountTip(int boughtPlays);
+    void showAddCountTip(const int& boughtPlays);
     void updateAddCount();  // one more play is bought
 
   private:
     bool showHomePage();
     void start();
-    // The title is the text of the key with "_TITLE".
-    void ask(const std::string& textKey, const std::string& content, std::function<void()> confirmed);
+    void offer(const std::string& titleKey, const std::string& content, std::function<void()> accepted);
     void buyPlay(int price);
 
     void bindBoard();

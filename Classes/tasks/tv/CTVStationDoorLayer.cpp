@@ -14,13 +14,10 @@ bool CTVStationDoorLayer::init() {
 
 void CTVStationDoorLayer::offer(const char* button, ELevelOpen game, int openNote, const char* introduction) {
     LevelOpenUtil::setLevelTipVisible(find<engine::Widget>(button), game);
-    onTap(
-        button,
-        [this, game, openNote, introduction] {
-            constexpr int Host = 19;
-            if (LevelOpenUtil::isShowLevelTip(game)) return;
-            notify(openNote);
-            feature::showIntro(introduction, Host);
-        },
-        feature::Sound::None);
+    onQuietTap(button, [this, game, openNote, introduction] {
+        constexpr int Host = 19;
+        if (LevelOpenUtil::isShowLevelTip(game)) return;
+        notify(openNote);
+        feature::showIntro(introduction, Host);
+    });
 }

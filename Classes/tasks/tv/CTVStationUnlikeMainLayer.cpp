@@ -8,8 +8,6 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/ConsumeTipUI.h"
 #include "core/ui/ResourceUtil.h"
 #include "engine/ui/Lists.h"
@@ -125,9 +123,8 @@ void CTVStationUnlikeMainLayer::finishGame() {
             showQuestion(shownAnswer_);
         });
     }
-    feature::onTap(
-        find<engine::Widget>("panel_answer"), [this](engine::Widget& panel) { swipe(panel); },
-        feature::Sound::None);
+    feature::onQuietTap(find<engine::Widget>("panel_answer"),
+                        [this](engine::Widget& panel) { swipe(panel); });
     reportScore(TvGame::SpotTheDifference, game_.score());
 }
 
@@ -138,18 +135,18 @@ void CTVStationUnlikeMainLayer::goBack() {
         showPanel("panel_tip2");
 }
 
-void CTVStationUnlikeMainLayer::showRewardResult(const proto::RewardInfo* reward) {
-    if (!reward || !game_.isOver()) return;
+void CTVStationUnlikeMainLayer::showRewardResult(const proto::RewardInfo& reward) {
+    if (!game_.isOver()) return;
     const auto panel = showPanel("panel_result");
-    feature::fillText(panel.get(), "label_gold_value", reward->prizecode());
+    feature::fillText(panel.get(), "label_gold_value", reward.prizecode());
     feature::fillText(panel.get(), "label_content", game_.score());
-    const bool hasItem = reward->items_size() > 0;
+    const bool hasItem = reward.items_size() > 0;
     const auto picture = find<engine::ImageView>("img_item");
     feature::setShown(picture, hasItem);
     feature::setShown(find<engine::Widget>("label_item_value"), hasItem);
     if (!hasItem) return;
     ResourceUtil::loadImg(picture, "1_card");
-    feature::fillText(panel.get(), "label_item_value", reward->items(0).number());
+    feature::fillText(panel.get(), "label_item_value", reward.items(0).number());
 }
 
 // --- the answers given ---

@@ -16,7 +16,7 @@ class CTVStationUnlikeMainLayer : public TvGameScreen {
     bool init() override { return TvGameScreen::init() && showHomePage(); }
 
     void startGame();  // the server lets the player in
-    void showRewardResult(const proto::RewardInfo* reward);
+    void showRewardResult(const proto::RewardInfo& reward);
 
   private:
     bool showHomePage();

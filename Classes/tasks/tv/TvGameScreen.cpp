@@ -1,8 +1,7 @@
 #include "tasks/tv/TvGameScreen.h"
 
-#include "core/constants/NetCode.h"
 #include "core/modules/ModuleId.h"
-#include "engine/services/NotificationCenter.h"
+#include "core/net/Holds.h"
 #include "tasks/tv/CTVStationModuleFacade.h"
 
 namespace {
@@ -60,11 +59,10 @@ bool TvGameScreen::clockRuns() const {
 }
 
 void TvGameScreen::holdClock() {
-    const auto page = page_.lock();
-    if (!page) return;
-    page->pause();
-    engine::NotificationCenter::instance().add(page, NetCode::G_NET_WAIT_CLOSE,
-                                               [page = page.get()](engine::AnyRef) { page->resume(); });
+    if (const auto page = page_.lock()) page->pause();
+    onceWaitEnds([held = page_] {
+        if (const auto page = held.lock()) page->resume();
+    });
 }
 
 void TvGameScreen::reportScore(TvGame game, int score) {

@@ -20,7 +20,7 @@ class TvGameScreen : public feature::Screen {
     void startClock(int seconds, std::function<void()> timeUp);
     void stopClock();
     bool clockRuns() const;
-    // Holds the clock until the server has answered, or the wait for it has failed.
+    // Holds the clock while the player waits for the server.
     void holdClock();
 
     void reportScore(TvGame game, int score);

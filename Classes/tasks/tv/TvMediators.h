@@ -7,10 +7,7 @@
 class CTVStationDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CTVStationDoorMediator";
-    CTVStationDoorMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CTVStationDoorMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_TVSTATION_PLIST};  // of all screens of the station
@@ -19,17 +16,11 @@ class CTVStationDoorMediator : public feature::ScreenMediator {
 class CTVStationIdiomsMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CTVStationIdiomsMediator";
-    CTVStationIdiomsMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CTVStationIdiomsMediator();
 };
 
 class CTVStationUnlikeMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CTVStationUnlikeMediator";
-    CTVStationUnlikeMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CTVStationUnlikeMediator();
 };
