@@ -36,6 +36,17 @@ std::optional<Reply> parseReply(const Json::Value& entry) {
     return Reply(name, toText(entry[name]));
 }
 
+Json::Value fieldOf(const Request& request, const std::string& name) {
+    const auto* message = request.message.get();
+    const auto* field = message ? message->GetDescriptor()->FindFieldByName(name) : nullptr;
+    if (!field || field->is_repeated()) return {};
+    if (field->cpp_type() == field->CPPTYPE_STRING)
+        return message->GetReflection()->GetString(*message, field);
+    std::string text;
+    google::protobuf::TextFormat::PrintFieldValueToString(*message, field, -1, &text);
+    return text;
+}
+
 bool expectsReply(const Request& request) {
     return request.name.ends_with("Request");
 }
@@ -83,6 +94,7 @@ Answer AnswerBook::answerTo(const Request& request) {
     accounts_.see(request);
     taskBoard_.see(request);
     last_ = request;
+    remembered_[request.name] = request;
     ++times_[request.name];
     const std::string fields = request.message ? request.message->ShortDebugString() + " " : "";
     for (const auto& [name, answer] : answers_)
@@ -122,21 +134,19 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "playerName") return accounts_.player()["name"];
     if (name == "times") return times_[last_.name];
     if (name == "taskBoard") return taskBoard_.state();
-    if (name.starts_with("sent.")) return sentField(name.substr(std::string("sent.").size()));
+    if (name.starts_with("sent.")) return fieldOf(last_, name.substr(std::string("sent.").size()));
+    if (name.find("Request.") != std::string::npos) return remembered(name);
     if (const auto own = variables.find(name); own != variables.end()) return own->second;
     problems_.push_back("There is no value \"$" + name + "\"");
     return {};
 }
 
-Json::Value AnswerBook::sentField(const std::string& name) const {
-    const auto* message = last_.message.get();
-    const auto* field = message ? message->GetDescriptor()->FindFieldByName(name) : nullptr;
-    if (!field || field->is_repeated()) return {};
-    if (field->cpp_type() == field->CPPTYPE_STRING)
-        return message->GetReflection()->GetString(*message, field);
-    std::string text;
-    google::protobuf::TextFormat::PrintFieldValueToString(*message, field, -1, &text);
-    return text;
+// "FooRequest.field or value"
+Json::Value AnswerBook::remembered(const std::string& name) const {
+    const std::size_t dot = name.find('.'), end = name.find(" or ");
+    const auto request = remembered_.find(name.substr(0, dot));
+    if (request != remembered_.end()) return fieldOf(request->second, name.substr(dot + 1, end - dot - 1));
+    return end == std::string::npos ? "" : name.substr(end + std::string(" or ").size());
 }
 
 std::vector<std::string> AnswerBook::takeProblems() {

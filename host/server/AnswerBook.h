@@ -24,7 +24,8 @@ namespace host {
 //   }
 //
 // A text "$sent.area" stands for that field of the request that was answered last,
-// "$times" for the number of requests of its kind so far.
+// "$SetupCompanyRequest.name or Dreams" for that of the last such request, or what follows before there is
+// one, and "$times" for the number of requests of its kind so far.
 class AnswerBook {
   public:
     // Reads all files of the folder. Damaged ones are named in problems() and skipped.
@@ -42,12 +43,13 @@ class AnswerBook {
   private:
     void add(const std::string& name, const Json::Value& entry);
     Json::Value variable(const std::string& name, int requestId);
-    Json::Value sentField(const std::string& name) const;
+    Json::Value remembered(const std::string& name) const;
 
     MessageMaker maker_;
     Accounts accounts_;
     TaskBoard taskBoard_;
     Request last_;
+    std::map<std::string, Request> remembered_;  // the last of each kind
     std::map<std::string, std::vector<Reply>> answers_;
     std::map<std::string, int> times_;  // that a request has come
     std::vector<std::string> problems_;

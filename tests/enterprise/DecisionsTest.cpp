@@ -10,7 +10,7 @@ class DecisionsTest : public ManageTest {
         DataSource::getInstance().getPlayer()->logic_attr = logic;
         answerCompany(R"(, "tactics": )" + std::to_string(tacticInForce));
         server().answer("TacticsGetAdvertisementCountRequest", "TacticsGetAdvertisementCountResponse",
-                        R"({"price1": 5000, "area": 2, "all": 7})");
+                        R"({"price1": 5000, "area": 1, "all": 7})");
         openManagement(3);
     }
     void choose(int tactic) {
@@ -82,7 +82,14 @@ TEST_F(DecisionsTest, TooLittleLogicLeadsToTheBusinessDistrict) {
     choose(1);
     tap("btn_confrimPosterAD");
     EXPECT_FALSE(exists("change_tactic_dialog"));
+    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
     tap("logic_dialog/btn_confrim");
+    settle();
+    EXPECT_EQ(modules(), std::vector<int>{ModuleId::Manage});  // the district is closed
+
+    server().answer("GetEnterpriseListRequest", "GetEnterpriseListResponse", "{}");
+    tap("logic_dialog/btn_confrim");
+    settle();
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::CBD});
     EXPECT_EQ(asked("TacticsSettingRequest") + asked("TacticsAdvertisementRequest"), 0u);
 }

@@ -150,7 +150,12 @@ TEST_F(ManageTest, EquipmentAndCampaigns) {
 
     post("GetItemList");  // not for this screen, and without a list
     tap("btn_buyEq");
+    settle();
     EXPECT_EQ(modules(), (Modules{ModuleId::Manage, ModuleId::Mall}));
+    EXPECT_TRUE(exists("CMallCompanBuyEquipMentUI"));
+    tap("btn_back");
+    EXPECT_EQ(modules(), Modules{ModuleId::Manage});
+    EXPECT_TRUE(exists("own_company_door"));
 }
 
 TEST_F(ManageTest, TheOtherManagementScreensAreAskedFor) {

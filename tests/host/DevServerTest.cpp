@@ -9,6 +9,7 @@
 #include <thread>
 
 #include "Common.pb.h"
+#include "Company.pb.h"
 #include "Login.pb.h"
 #include "Protocol.pb.h"
 #include "engine/base/Log.h"
@@ -151,6 +152,22 @@ TEST_F(DevServerTest, RemembersTheCharactersOfAnAccount) {
 
     login.set_name("ben");
     EXPECT_EQ(parsed<proto::LoginResponseData>(ask("LoginRequest", login)).players_size(), 0);
+}
+
+TEST_F(DevServerTest, ACompanyKeepsWhatItWasFoundedWith) {
+    const proto::GetEnterpriseInfoBossRequestData request;
+    const auto company = [&] {
+        return parsed<proto::GetEnterpriseInfoBossResponseData>(ask("GetEnterpriseInfoBossRequest", request));
+    };
+    EXPECT_EQ(company().name(), "Dreams");
+    proto::SetupCompanyRequestData founding;
+    founding.set_name("Rosas A");
+    founding.set_type(5);
+    founding.set_price(2700);
+    ask("SetupCompanyRequest", founding);
+    EXPECT_EQ(company().name(), "Rosas A");
+    EXPECT_EQ(company().skilltype(), 5);
+    EXPECT_EQ(company().price(), 2700);
 }
 
 TEST_F(DevServerTest, GivesTheAnswersOfTheTest) {

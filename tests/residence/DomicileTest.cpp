@@ -75,6 +75,15 @@ TEST_F(DomicileTest, WithoutAHomeNothingOpens) {
     EXPECT_FALSE(exists("furniture"));
 }
 
+TEST_F(DomicileTest, ARefusedVisitWaitsForNoOtherAnswer) {
+    server().answer("GetFurnitureAndBagInfoRequest", "ErrorResponse", R"({"code": 1026})");
+    open();
+    answerCounts(3, 12);
+    feature::sendRequest<proto::GetFurnitureAndBagInfoRequestData>();
+    settle();
+    EXPECT_FALSE(exists("room"));
+}
+
 TEST_F(DomicileTest, AllHousesCanBeLookedAt) {
     open();
     tap("moreHouseButton");

@@ -57,6 +57,30 @@ TEST_F(HouseTest, ANewcomerChoosesAnAreaRentsAHomeAndMovesIn) {
     EXPECT_EQ(text("nameLabel"), "Shared room");
 }
 
+TEST_F(HouseTest, WhoCantMoveInYetIsInTheCity) {
+    const std::pair<const char*, const char*> answers[] = {
+        {"GetFurnitureAndBagInfoRequest", "ErrorResponse"},  // the home is refused
+        {"SetHousesRequest", "ServerResponse"},              // the player doesn't know of it yet
+    };
+    for (const auto& [request, answer] : answers) {
+        SCOPED_TRACE(request);
+        server().answer(request, answer, R"({"proto": 110})");
+        signIn("gold: 0");
+        start(ModuleId::Main);
+        settle();
+        start(ModuleId::House);
+        settle();
+        for (const char* button :
+             {"HireButton", "areaButton2", "area_dialog/confirmButton", "confirmButton", "btn_1"}) {
+            tap(button);
+            settle();
+        }
+        EXPECT_TRUE(exists("btn_house"));
+        EXPECT_FALSE(exists("room"));
+        relaunch();
+    }
+}
+
 TEST_F(HouseTest, TheTutorialLeadsToTheFirstHome) {
     signIn("guideId: 2");
     engine::Settings::instance().set("isPlayedAnimation", true);
@@ -82,6 +106,7 @@ TEST_F(HouseTest, WhoHasAnAreaSeesTheHousesAtOnce) {
     const auto pages = find<engine::PageView>("pageView");
     ASSERT_EQ(pages->pageCount(), 5);
     EXPECT_EQ(find<engine::ImageView>("pageView/bgImg")->image(), "bg/house_bg_6.jpg");
+    EXPECT_EQ(text("pageView/nameLable"), "Small flat");
     EXPECT_EQ(text("pageView/hireGoldLable"), "Upkeep: 1500 gold a day");
     EXPECT_EQ(text("pageView/FurnitureLable"), "Places for furniture: 11");
     EXPECT_EQ(text("pageView/itemCountLable"), "Places in the bag: 55");
@@ -105,7 +130,7 @@ TEST_F(HouseTest, OnlyABetterHouseThatThePlayerCanAffordIsTaken) {
     };
     const Case cases[] = {
         {"area: 1 gold: 1499", "You don't have enough gold."},
-        {"area: 1 gold: 1500 houses: 6", "Your level is too low for this house."},
+        {"area: 1 gold: 1500 houses: 6", "You already live at least as well."},
         {"area: 1 gold: 1500 houses: 5", ""},
     };
     for (const Case& entry : cases) {

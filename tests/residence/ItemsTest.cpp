@@ -1,5 +1,6 @@
 #include "Item.pb.h"
 #include "core/modules/ModuleId.h"
+#include "core/modules/PipeCode.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
@@ -81,6 +82,12 @@ TEST_F(ItemsTest, ThePiecesOfAStackAreUsedAndSold) {
     tap("up_ui");
     EXPECT_EQ(text("list/[0]/itemCountLabel"), "1");
     EXPECT_EQ(text("subTitleLable"), "(9/20)");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::UsedAnItem});
+
+    tap("list/[0]");
+    tap("closeButton");
+    pipe(PipeCode::P_USE_ITEM_RES);  // once more
+    EXPECT_EQ(text("list/[0]/itemCountLabel"), "1");
 
     server().answer("SellItemRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
     tap("list/[0]");
@@ -89,6 +96,7 @@ TEST_F(ItemsTest, ThePiecesOfAStackAreUsedAndSold) {
     server().answer("SellItemRequest", "ServerResponse", R"({"proto": "$request", "code": 0})");
     tap("list/[0]");
     tapAndSettle("useButton3");
+    EXPECT_EQ(server().requests("SellItemRequest").back().as<proto::SellItemRequestData>().id(), "a");
     EXPECT_EQ(find<engine::ListView>("list")->itemCount(), 1);
     EXPECT_EQ(text("subTitleLable"), "(8/20)");
 }
@@ -211,18 +219,32 @@ TEST_F(ItemsTest, SevenFriendCardsBecomeAGoldenOne) {
     tapAndSettle("cardButton");
     tap("aKeySynthesisButton");
     tap("aKeySynthesisButton");
+    server().answer("CompositeRequest", "ErrorResponse", R"({"code": 1026})");
+    tap("beginSynthesisButton");
+    tick(3.6f);
+    settle();
+    EXPECT_FALSE(exists("card_made"));
+    server().answer("CompositeRequest", "ServerResponse", R"({"proto": "$request", "code": 0})");
     tap("beginSynthesisButton");
     tap("beginSynthesisButton");
     tick(3.6f);
     settle();
-    ASSERT_EQ(asked("CompositeRequest"), 1u);
-    const auto request = server().requests("CompositeRequest")[0].as<proto::CompositeRequestData>();
+    ASSERT_EQ(asked("CompositeRequest"), 2u);
+    const auto request = server().requests("CompositeRequest")[1].as<proto::CompositeRequestData>();
     EXPECT_EQ(request.type(), 1);
     EXPECT_EQ(request.itemid(), 10110);
     EXPECT_EQ(request.ids_size(), 7);
     EXPECT_EQ(request.ids(0), "k10136");
     EXPECT_EQ(request.ids(6), "k10142");
     EXPECT_TRUE(exists("card_made"));
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::Synthesised});
+
+    tap("card_made");
+    pipe(PipeCode::P_COMPOSITE_RES);  // once more
+    EXPECT_FALSE(exists("card_made"));
+    tap("backButton");
+    tap("synthesis_door/backButton");
+    EXPECT_TRUE(taskEvents().empty());
 }
 
 TEST_F(ItemsTest, AMissingFriendCardStopsTheSynthesis) {

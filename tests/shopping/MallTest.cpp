@@ -153,14 +153,6 @@ TEST_F(MallTest, TheCompanysLevelUnlocksEquipment) {
     EXPECT_TRUE(exists("CMallCompanBuyEquipMentUI"));
 }
 
-TEST_F(MallTest, WhoCameFromTheManagementGoesBackThere) {
-    open(Equipment, "enterprise: 'p1:1'");
-    DataSource::getInstance().getPlayer()->shopReturnFlag = 1;
-    tap("btn_back");
-    EXPECT_EQ(modules(), std::vector<int>{ModuleId::Manage});
-    EXPECT_EQ(DataSource::getInstance().getPlayer()->shopReturnFlag, 0);
-}
-
 // --- weapons ---
 
 TEST_F(MallTest, HotOffersAreDifferentAndSoldOnce) {

@@ -43,6 +43,9 @@ class Dialog {
         if (root_) feature::onTap(root_->find<engine::Widget>(widget), std::move(action), sound);
         return *this;
     }
+    const Dialog& onQuietTap(std::string_view widget, TapAction action) const {
+        return onTap(widget, std::move(action), Sound::None);
+    }
 
   private:
     std::shared_ptr<engine::Widget> root_;

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "core/feature/Questions.h"
 #include "core/model/DataSource.h"
 #include "core/mvc/Proxy.h"
 #include "core/net/MessageWrapper.h"
@@ -32,16 +33,15 @@ class ResponseProxy : public CoreMVC::Proxy {
     }
     template <class Message>
     void on(std::function<void(const Message&)> handler) {
-        std::string name = Message::descriptor()->name();
-        name.resize(name.size() - std::string("Data").size());
-        observe(std::move(name), [handler = std::move(handler)](engine::AnyRef object) {
-            const auto* wrapper = object.as<const MessageWrapper>();
-            const auto* message = wrapper ? dynamic_cast<const Message*>(wrapper->message.get()) : nullptr;
-            if (!message) return;
-            if constexpr (requires { message->token(); })
-                DataSource::getInstance().setToken(message->token());
-            handler(*message);
-        });
+        observe(eventOf<Message>(), reader(std::move(handler)));
+    }
+    // For a reply that several modules ask for: takes only the next one, while the player waits for it.
+    template <class Self, class Message>
+    void onNext(void (Self::*handler)(const Message&)) {
+        takeAnswer(weak_from_this(), eventOf<Message>(),
+                   reader<Message>([this, handler](const Message& reply) {
+                       (static_cast<Self*>(this)->*handler)(reply);
+                   }));
     }
     // For a reply that tells no more than that the request was heard.
     template <class Message>
@@ -57,6 +57,24 @@ class ResponseProxy : public CoreMVC::Proxy {
     void observe(std::string name, std::function<void(engine::AnyRef)> handler);
 
   private:
+    template <class Message>
+    static std::string eventOf() {
+        std::string name = Message::descriptor()->name();
+        name.resize(name.size() - std::string("Data").size());
+        return name;
+    }
+    template <class Message>
+    static std::function<void(engine::AnyRef)> reader(std::function<void(const Message&)> handler) {
+        return [handler = std::move(handler)](engine::AnyRef object) {
+            const auto* wrapper = object.as<const MessageWrapper>();
+            const auto* message = wrapper ? dynamic_cast<const Message*>(wrapper->message.get()) : nullptr;
+            if (!message) return;
+            if constexpr (requires { message->token(); })
+                DataSource::getInstance().setToken(message->token());
+            handler(*message);
+        };
+    }
+
     struct Observation {
         std::string name;
         std::function<void(engine::AnyRef)> handler;

@@ -100,6 +100,5 @@ class CPlayer : public CCharacter {
     std::string udpAddress;
     int udpPort = 0;
 
-    int shopReturnFlag = 0;          // 1: the company shop leads back to the company's management
     bool friendListAnswered = true;  // false while the patrol waits for the friend list
 };

@@ -28,6 +28,21 @@ std::shared_ptr<TipUI> capitalNeeded() {
     return dialog;
 }
 
+// Lies above the top menu, too.
+class CloseCompanyLayer : public feature::Screen {
+  public:
+    using Screen::Screen;
+    bool init() override {
+        if (!Screen::init()) return false;
+        const auto close = [this] {
+            MusicManager::getInstance().playPromoptMusic(0);
+            removeFromParent();
+        };
+        openPopup("CloseCompanyTipUI.json", close).onTap("btn_close", [this] { notify(CompanyNote::Close); });
+        return true;
+    }
+};
+
 }  // namespace
 
 bool CCompanyEntranceLayer::init() {
@@ -35,8 +50,8 @@ bool CCompanyEntranceLayer::init() {
     const auto create = find<engine::Widget>("btn_create"), close = find<engine::Widget>("btn_del");
     feature::setShown(create, !ownsCompany());
     feature::setShown(close, ownsCompany());
-    feature::onTap(create, [this](engine::Widget&) { onClickCreateButton(); });
-    feature::onTap(close, [this](engine::Widget&) { onClickDelButton(); });
+    feature::onTap(create, [this] { onClickCreateButton(); });
+    feature::onTap(close, [this] { onClickDelButton(); });
     LevelOpenUtil::setLevelTipVisible(create, ELevelOpen::FoundCompany);
     addShips(*this, Ships::Both, "tree_3");
     return true;
@@ -63,11 +78,12 @@ void CCompanyEntranceLayer::onClickDelButton() {
         feature::showPrompt("IC_CLOSE_COMPANY_DESCRIPTION");
         return;
     }
-    openPopup("CloseCompanyTipUI.json", [] { MusicManager::getInstance().playPromoptMusic(0); });
-    onTap("btn_close", [this] { notify(CompanyNote::Close); });
+    const auto question = engine::create<CloseCompanyLayer>(mediator());
+    question_ = question;
+    feature::showTip(question);
 }
 
 void CCompanyEntranceLayer::showCloseResult() {
-    closePopup();
+    if (const auto question = question_.lock()) question->removeFromParent();
     feature::showPrompt("IC_CLOSE_COMPANY_SUCCED_TIP_INFO");
 }

@@ -14,4 +14,6 @@ class CCompanyEntranceLayer : public DoorLayer {
   private:
     void onClickCreateButton();
     void onClickDelButton();
+
+    std::weak_ptr<engine::Node> question_;  // whether to close the company
 };

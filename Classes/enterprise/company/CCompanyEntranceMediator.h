@@ -8,10 +8,7 @@
 class CCompanyEntranceMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCompanyEntranceMediator";
-    CCompanyEntranceMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCompanyEntranceMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_IC_PLIST};

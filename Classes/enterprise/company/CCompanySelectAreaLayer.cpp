@@ -2,11 +2,11 @@
 
 #include "Company.pb.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeManager.h"
 #include "enterprise/company/CCompanyModuleFacade.h"
 #include "enterprise/company/FoundingRules.h"
 
@@ -83,8 +83,7 @@ void CCompanySelectAreaLayer::initCompanyType() {
     bindHome(ModuleId::Company);
     type_ = 1;
     onTap("btn_back", [this] { initArea(); });
-    onTap(
-        "btn_next", [this] { initCreateCompany(); }, feature::Sound::None);
+    onQuietTap("btn_next", [this] { initCreateCompany(); });
     for (int type = 1; type <= CompanyTypes; ++type) {
         const std::string number = std::to_string(type);
         onTap("type_" + number, [this, type] { onClickCompanyTypeButton(type); });
@@ -138,10 +137,9 @@ void CCompanySelectAreaLayer::onClickOkButton() {
 
 void CCompanySelectAreaLayer::showCreateResult(const proto::SetupCompanyResponseData& company) {
     if (!showStep("CreateCompanyResultUI.json")) return;
-    onTap("btn_enter", [] {
+    onTap("btn_enter", [this] {
         constexpr int JustFounded = 1025;
-        PipeManager::getInstance().removeModule(ModuleId::Company);
-        PipeManager::getInstance().startUpModule(ModuleId::Manage, {}, JustFounded);
+        feature::leaveFor(shared_from_this(), ModuleId::Company, ModuleId::Manage, JustFounded);
     });
     feature::fillText(this, "label_success", nameOfArea(area_), name_);
     feature::fillText(this, "label_npc", company.npc().name());

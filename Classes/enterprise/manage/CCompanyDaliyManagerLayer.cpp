@@ -3,8 +3,7 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
-#include "core/feature/Texts.h"
-#include "core/feature/Views.h"
+#include "core/feature/ScreenMediator.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "enterprise/manage/CManageModuleFacade.h"
@@ -60,14 +59,13 @@ void CCompanyDaliyManagerLayer::onCickHiringButton() {
     notify(ManageNote::SetRecruiting, &recruiting_);
 }
 
-void CCompanyDaliyManagerLayer::showHiringResult(bool accepted) {
-    if (!accepted) return setRecruiting(!recruiting_);
+void CCompanyDaliyManagerLayer::showHiringResult(const CoreMVC::Notification& answer) {
+    if (!feature::succeeded(answer)) return setRecruiting(!recruiting_);
     if (recruiting_) feature::showPrompt("CCOMPANY_JOB_PUBLICH_SUCCESS");
 }
 
 void CCompanyDaliyManagerLayer::showStaffPanel() {
-    openPopup("CompanyDaliyUpPro1UI.json");
-    onTap("btn_confrimRemove", [this] {
+    openPopup("CompanyDaliyUpPro1UI.json").onTap("btn_confrimRemove", [this] {
         constexpr StaffList toDismiss = StaffList::Dismiss;
         notify(ManageNote::GetStaff, &toDismiss);
     });
@@ -75,15 +73,15 @@ void CCompanyDaliyManagerLayer::showStaffPanel() {
 
 void CCompanyDaliyManagerLayer::showNextLevel() {
     if (today_.level() >= TopLevel) return;
-    const auto panel = openPopup("CompanyDaliyUpPro2UI.json");
     const int next = today_.level() + 1;
     const CompanyLevel level = CompanyLevel::read(next);
-    fillText(panel.get(), "lab_title_level", next);
-    fillText(panel.get(), "lab_deco", level.decoration);
-    fillText(panel.get(), "lab_base", level.base);
-    fillText(panel.get(), "lab_price", level.priceMin, level.priceMax);
-    fillText(panel.get(), "lab_staff_cap", level.staffMax);
-    fillText(panel.get(), "lab_visit", level.visitMax);
+    openPopup("CompanyDaliyUpPro2UI.json")
+        .fill("lab_title_level", next)
+        .fill("lab_deco", level.decoration)
+        .fill("lab_base", level.base)
+        .fill("lab_price", level.priceMin, level.priceMax)
+        .fill("lab_staff_cap", level.staffMax)
+        .fill("lab_visit", level.visitMax);
 }
 
 // Nothing tells of the success: the company is upgraded overnight.
@@ -118,8 +116,7 @@ void CCompanyDaliyManagerLayer::showPricePanel() {
     const auto input = panel ? panel->find<engine::TextField>("input") : nullptr;
     const auto slider = panel ? panel->find<engine::Slider>("Slider_god") : nullptr;
     if (!input || !slider) return;
-    feature::setText(panel.get(), "lab_max", level_.priceMax);
-    feature::setText(panel.get(), "lab_min", level_.priceMin);
+    panel.text("lab_max", level_.priceMax).text("lab_min", level_.priceMin);
     constexpr int Proposal = 2500;
     input->setText(std::to_string(Proposal));
     input->onEdit([this](engine::TextField& field, engine::TextField::Event event) {
@@ -130,7 +127,7 @@ void CCompanyDaliyManagerLayer::showPricePanel() {
     slider->onPercentChanged([this, field = input.get()](engine::Slider& moved) {
         field->setText(std::to_string(priceAt(moved.percent(), level_)));
     });
-    onTap("confrim_change", [this, field = input.get()] { onCickConfirmChangeButton(*field); });
+    panel.onTap("confrim_change", [this, field = input.get()] { onCickConfirmChangeButton(*field); });
 }
 
 // Only those who could bear a bad week may try another price.

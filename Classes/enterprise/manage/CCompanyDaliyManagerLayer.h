@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Company.pb.h"
+#include "core/mvc/Notification.h"
 #include "enterprise/manage/CompanyRules.h"
 #include "enterprise/manage/CompanyScreen.h"
 
@@ -16,7 +17,7 @@ class CCompanyDaliyManagerLayer : public CompanyScreen {
           recruiting_(today_.devices() != 0) {}
     bool init() override;
 
-    void showHiringResult(bool accepted);
+    void showHiringResult(const CoreMVC::Notification& answer);
     void showChangePriceResult();
 
   private:

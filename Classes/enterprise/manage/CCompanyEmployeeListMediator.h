@@ -6,8 +6,5 @@
 class CCompanyEmployeeListMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCompanyEmployeeListMediator";
-    CCompanyEmployeeListMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCompanyEmployeeListMediator();
 };

@@ -5,22 +5,24 @@
 #include "core/feature/SheetGuard.h"
 
 class CCompanyNewsAndStockLayer;
-class CManagerCompanyLayer;
+namespace proto {
+class CompaniesListedSendResponseData;
+class GetTipMsgResponseData;
+}  // namespace proto
 
 // The company's entrance and its management screen, with the news over it.
 class CCompanyManagementCompanyMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCompanyManagementCompanyMediator";
-    CCompanyManagementCompanyMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCompanyManagementCompanyMediator();
 
     // The news come once for each visit to the company.
     void askForNews();
 
   private:
-    void showNewsLayer(CManagerCompanyLayer& company, bool askForListing);
+    void showNewsLayer(const bool& askForListing);
+    void offerListing(const proto::CompaniesListedSendResponseData& answer);
+    void showNews(const proto::GetTipMsgResponseData& news);
 
     std::weak_ptr<CCompanyNewsAndStockLayer> newsLayer_;
     bool newsPending_ = true;

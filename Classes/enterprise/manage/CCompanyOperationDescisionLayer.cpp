@@ -1,10 +1,10 @@
 #include "enterprise/manage/CCompanyOperationDescisionLayer.h"
 
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/ResourceUtil.h"
 #include "enterprise/manage/CManageModuleFacade.h"
 #include "enterprise/manage/CompanyRules.h"
@@ -27,20 +27,12 @@ std::string nameOf(int tactic) {
     return feature::languageText("OPERCTION_DESCRTTION_NAME_" + std::to_string(tactic));
 }
 
-void goToBusinessDistrict() {
-    constexpr int Logic = 2;
-    PipeManager::getInstance().removeModule(ModuleId::Manage);
-    PipeManager::getInstance().startUpModule(ModuleId::CBD, {}, Logic);
-}
-
 }  // namespace
 
 bool CCompanyOperationDescisionLayer::init() {
     if (!open("CompanyOperationDescisionUI.json")) return false;
     for (int tactic = Tactic::Posters; tactic <= Tactic::Last; ++tactic)
-        onTap(
-            "itme_bg_" + std::to_string(tactic), [this, tactic] { onCickSelectTactics(tactic); },
-            feature::Sound::None);
+        onQuietTap("itme_bg_" + std::to_string(tactic), [this, tactic] { onCickSelectTactics(tactic); });
     if (Tactic::isValid(current_))
         if (const auto mark = find<engine::ImageView>("img_select_" + std::to_string(current_)))
             mark->loadFrame("cm_description_ok.png");
@@ -56,32 +48,31 @@ void CCompanyOperationDescisionLayer::onCickSelectTactics(int tactic) {
         notify(ManageNote::GetStrategy, &selected_);
 }
 
-std::shared_ptr<engine::Widget> CCompanyOperationDescisionLayer::openTactic(const std::string& confirmButton,
-                                                                            std::function<void()> confirm) {
-    if (const auto open = panel_.lock()) open->removeFromParent();
-    const auto panel = openPage(engine::formatText("CompanyOperationSub%dUI.json", selected_),
-                                [this] { onCickSubBackButton(); });
-    panel_ = panel;
-    if (!panel) return nullptr;
-    const auto button = panel->find<engine::Widget>(confirmButton);
-    feature::onTap(button, [confirm = std::move(confirm)](engine::Widget&) { confirm(); });
+feature::Dialog CCompanyOperationDescisionLayer::openTactic(std::string_view confirmButton,
+                                                            std::function<void()> confirm) {
+    if (panel_) panel_->removeFromParent();
+    panel_ = openPage(engine::formatText("CompanyOperationSub%dUI.json", selected_),
+                      [this] { onCickSubBackButton(); });
+    if (!panel_) return panel_;
+    const auto button = panel_->find<engine::Widget>(confirmButton);
+    feature::onTap(button, std::move(confirm));
     feature::setUsable(button, current_ != selected_);
     confirmButton_ = button;
-    return panel;
+    return panel_;
 }
 
 // The screen below still shows the tactic that it was opened with.
 void CCompanyOperationDescisionLayer::onCickSubBackButton() {
     if (changed_) return notify(ManageNote::ShowDecisions, &current_);
-    if (const auto panel = panel_.lock()) panel->removeFromParent();
+    panel_->removeFromParent();
 }
 
 void CCompanyOperationDescisionLayer::showAdPanel(
     const proto::TacticsGetAdvertisementCountResponseData& offer) {
     posters_ = offer;
-    const auto panel = openTactic("btn_confrimPosterAD", [this] { onCickConfirmOutADButton(); });
-    fillText(panel.get(), "lab_ad_price", offer.price1());
-    fillText(panel.get(), "lab_late_wei", offer.area());
+    openTactic("btn_confrimPosterAD", [this] { onCickConfirmOutADButton(); })
+        .fill("lab_ad_price", offer.price1())
+        .fill("lab_late_wei", offer.area());
     if (offer.area() < 1) feature::setUsable(confirmButton_.lock(), false);
 }
 
@@ -90,8 +81,7 @@ void CCompanyOperationDescisionLayer::showOtherPanel(const proto::TacticsInfoRes
     const int effects[] = {strategy.awareness(),   strategy.logic(),   strategy.health(),
                            strategy.personality(), strategy.glamour(), strategy.communicate()};
     int number = 0;
-    for (const int effect : effects)
-        feature::setText(panel.get(), "attr_value_" + std::to_string(++number), effect);
+    for (const int effect : effects) panel.text("attr_value_" + std::to_string(++number), effect);
 }
 
 void CCompanyOperationDescisionLayer::onCickConfirmOutADButton() {
@@ -106,9 +96,7 @@ void CCompanyOperationDescisionLayer::onCickConfirmOutADButton() {
 
 void CCompanyOperationDescisionLayer::decide() {
     if (!Tactic::isValid(current_)) return adopt();
-    const auto prompt = openPopup("CompanyUpPro1UI.json");
-    fillText(prompt.get(), "lab_description", nameOf(current_));
-    onTap("btn_confrim", [this] {
+    openPopup("CompanyUpPro1UI.json").fill("lab_description", nameOf(current_)).onTap("btn_confrim", [this] {
         closePopup();
         adopt();
     });
@@ -124,8 +112,9 @@ void CCompanyOperationDescisionLayer::adopt() {
 }
 
 void CCompanyOperationDescisionLayer::offerLogic() {
-    openPopup("CompanyUpPro2UI.json");
-    onTap("btn_confrim", goToBusinessDistrict);
+    openPopup("CompanyUpPro2UI.json").onTap("btn_confrim", [this] {
+        feature::leaveForBusinessDistrict(shared_from_this(), ModuleId::Manage, feature::Refill::Logic);
+    });
 }
 
 void CCompanyOperationDescisionLayer::tacticChanged() {
@@ -136,16 +125,14 @@ void CCompanyOperationDescisionLayer::tacticChanged() {
 
 void CCompanyOperationDescisionLayer::showSelectResult() {
     tacticChanged();
-    const auto prompt = openPopup("CompanyUpPro3UI.json");
-    fillText(prompt.get(), "lab_description", nameOf(current_));
-    if (prompt) feature::setShown(prompt->find<engine::Widget>("lab_credit_add"), false);
+    openPopup("CompanyUpPro3UI.json").fill("lab_description", nameOf(current_)).show("lab_credit_add", false);
 }
 
 // Afterwards there is a new offer.
 void CCompanyOperationDescisionLayer::showPosterADResult() {
     tacticChanged();
-    const auto prompt = openPopup("CompanyUpPro4UI.json", [this] { notify(ManageNote::GetPosterOffer); });
     const auto player = DataSource::getInstance().getPlayer();
-    fillText(prompt.get(), "lab_description", ResourceUtil::getCityAreaName(player ? player->area : 0),
-             posters_.all());
+    openPopup("CompanyUpPro4UI.json", [this] {
+        notify(ManageNote::GetPosterOffer);
+    }).fill("lab_description", ResourceUtil::getCityAreaName(player ? player->area : 0), posters_.all());
 }

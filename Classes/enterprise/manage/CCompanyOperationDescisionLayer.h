@@ -17,8 +17,7 @@ class CCompanyOperationDescisionLayer : public CompanyScreen {
 
   private:
     void onCickSelectTactics(int tactic);
-    std::shared_ptr<engine::Widget> openTactic(const std::string& confirmButton,
-                                               std::function<void()> confirm);
+    feature::Dialog openTactic(std::string_view confirmButton, std::function<void()> confirm);
     void onCickSubBackButton();
 
     void onCickConfirmOutADButton();
@@ -31,5 +30,6 @@ class CCompanyOperationDescisionLayer : public CompanyScreen {
     int selected_ = 0;
     bool changed_ = false;  // since the screen was opened
     proto::TacticsGetAdvertisementCountResponseData posters_;
-    std::weak_ptr<engine::Widget> panel_, confirmButton_;
+    feature::Dialog panel_;  // of the selected tactic
+    std::weak_ptr<engine::Widget> confirmButton_;
 };

@@ -6,8 +6,5 @@
 class CCompanyOperationManageMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCompanyOperationManageMediator";
-    CCompanyOperationManageMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCompanyOperationManageMediator();
 };

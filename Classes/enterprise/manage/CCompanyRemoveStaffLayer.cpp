@@ -22,6 +22,11 @@ void CCompanyRemoveStaffLayer::showStaffDetailInfo(const proto::GetPlayerInfoRes
     const auto panel = openPopup("CompanyDaliyRemoveInfoUI.json");
     if (!panel) return;
     fillPlayerCard(*panel, card);
-    feature::setText(panel.get(), "lab_buchang", languageText("COMMON_GOLD", Compensation));
-    onTap("btn_removeStaff", [this] { notify(ManageNote::Dismiss, &selected().playerid()); });
+    panel.text("lab_buchang", languageText("COMMON_GOLD", Compensation)).onTap("btn_removeStaff", [this] {
+        notify(ManageNote::Dismiss, &selected().playerid());
+    });
+}
+
+void CCompanyRemoveStaffLayer::dismissed() {
+    notify(ManageNote::GetCompany);
 }

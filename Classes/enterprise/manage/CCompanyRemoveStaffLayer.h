@@ -11,4 +11,6 @@ class CCompanyRemoveStaffLayer : public StaffListLayer {
     bool init() override;
 
     void showStaffDetailInfo(const proto::GetPlayerInfoResponseData& card) override;
+    // The company is shown without that member.
+    void dismissed();
 };

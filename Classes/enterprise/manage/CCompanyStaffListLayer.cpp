@@ -43,12 +43,9 @@ void CCompanyStaffListLayer::showAddResurt(const CoreMVC::Notification& answer) 
 }
 
 void CCompanyStaffListLayer::showStaffDynamicPanel(const proto::GetStaffRecordResponseData& records) {
-    const auto panel = openPage("CompanyStaffDynamicUI.json", [this] {
-        if (const auto open = records_.lock()) open->removeFromParent();
-    });
-    records_ = panel;
-    if (!panel) return;
-    feature::fillOwnList(*panel, "dynamiclistView", "default_item", records.records(),
+    records_ = openPage("CompanyStaffDynamicUI.json", [this] { records_->removeFromParent(); });
+    if (!records_) return;
+    feature::fillOwnList(*records_, "dynamiclistView", "default_item", records.records(),
                          [](engine::Widget& row, const proto::Property& record) {
                              feature::setText(&row, "staffName", getEmployeeNewsInfo(record));
                          });

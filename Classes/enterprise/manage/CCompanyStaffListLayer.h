@@ -16,5 +16,5 @@ class CCompanyStaffListLayer : public StaffListLayer {
     void showAddResurt(const CoreMVC::Notification& answer);
 
   private:
-    std::weak_ptr<engine::Widget> records_;
+    feature::Dialog records_;
 };

@@ -6,8 +6,5 @@
 class CCompanyTodayStrategyMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCompanyTodayStrategyMediator";
-    CCompanyTodayStrategyMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCompanyTodayStrategyMediator();
 };

@@ -36,7 +36,6 @@ enum {
 
     Company = 1005,
     Business = 1006,
-    Items = 1050,  // body: a vector of CItem
     AssistantMet = 1043,
     ListingAnswer = 1046,
     News = 1049,

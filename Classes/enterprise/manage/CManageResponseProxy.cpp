@@ -3,7 +3,6 @@
 #include "Company.pb.h"
 #include "SocialIntercourse.pb.h"
 #include "Work.pb.h"
-#include "core/constants/NetCode.h"
 #include "enterprise/manage/CManageModuleFacade.h"
 
 CManageResponseProxy::CManageResponseProxy() : ResponseProxy(NAME) {
@@ -18,8 +17,6 @@ CManageResponseProxy::CManageResponseProxy() : ResponseProxy(NAME) {
     relay<proto::SocialIntercourseResponseData>(ManageNote::AssistantMet);
     relay<proto::CompaniesListedSendResponseData>(ManageNote::ListingAnswer);
     relay<proto::GetTipMsgResponseData>(ManageNote::News);
-    observe(NetCode::G_ITEM_LIST,
-            [this](engine::AnyRef items) { sendNotification(ManageNote::Items, items); });
 }
 
 void CManageResponseProxy::onGetEmployeeListRes(const proto::GetEmployeeListResponseData& reply) {

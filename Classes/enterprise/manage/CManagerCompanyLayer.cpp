@@ -1,7 +1,6 @@
 #include "enterprise/manage/CManagerCompanyLayer.h"
 
 #include "SocialIntercourse.pb.h"
-#include "core/feature/Questions.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -62,7 +61,7 @@ void CManagerCompanyLayer::showPlanBadges() {
 
 // The panel's own button also brings it back once it has been slid out.
 void CManagerCompanyLayer::onCickMainPanelButtonEvent(int panel) {
-    if (panel == selected_ && !panel_.expired()) return slidePanel(true);
+    if (panel == selected_ && panel_) return slidePanel(true);
     const auto showButton = [this](int which, const char* picture) {
         const std::string number = std::to_string(which);
         if (const auto button = findOptional<engine::ImageView>("main_img_button_" + number))
@@ -70,12 +69,13 @@ void CManagerCompanyLayer::onCickMainPanelButtonEvent(int panel) {
     };
     showButton(selected_, "_n.png");
     showButton(panel, "_s.png");
-    if (const auto open = panel_.lock()) open->removeFromParent();
+    if (panel_) panel_->removeFromParent();
+    panel_ = {};
     selected_ = panel;
-    ask(panel);
+    showPanel(panel);
 }
 
-void CManagerCompanyLayer::ask(int panel) {
+void CManagerCompanyLayer::showPanel(int panel) {
     switch (panel) {
         case Business:
             return notify(ManageNote::GetBusiness);
@@ -83,7 +83,8 @@ void CManagerCompanyLayer::ask(int panel) {
             return showPanelCompanyState();
         case Equipment: {
             const ItemListQuery companyItems{.slot = 2, .itemType = 4, .subtypes = {4, 5}};
-            return notify(ManageNote::GetItems, &companyItems);
+            return ask(Question::Items, companyItems,
+                       [this](const std::vector<CItem>& items) { showPanelProducation(items); });
         }
         case Management:
             return showPanelCompanyManger();
@@ -99,47 +100,44 @@ void CManagerCompanyLayer::showPanelCompanyState() {
     if (const auto panel = openPanel("CompanySubPanel2UI.json")) fillCompanyState(*panel, company_, level_);
 }
 
-// Other screens may have asked for items too.
 void CManagerCompanyLayer::showPanelProducation(const std::vector<CItem>& items) {
-    if (selected_ != Equipment) return;
-    if (const auto panel = openPanel("CompanySubPanel3UI.json")) {
-        constexpr int CompanyShop = 5;
-        for (const char* button : {"btn_buyEq", "btn_buy_active"})
-            onTap(button, [] { PipeManager::getInstance().startUpModule(ModuleId::Mall, {}, CompanyShop); });
-        fillEquipment(*panel, company_.skilltype(), items);
-        fillActiveItems(*panel, items);
-    }
+    const auto panel = openPanel("CompanySubPanel3UI.json");
+    if (!panel) return;
+    constexpr int CompanyShop = 5;
+    for (const char* button : {"btn_buyEq", "btn_buy_active"})
+        panel.onTap(button,
+                    [] { PipeManager::getInstance().startUpModule(ModuleId::Mall, {}, CompanyShop); });
+    fillEquipment(*panel, company_.skilltype(), items);
+    fillActiveItems(*panel, items);
 }
 
 void CManagerCompanyLayer::showPanelCompanyManger() {
-    if (!openPanel("CompanySubPanel4UI.json")) return;
-    onTap("subButton1", [this] {
-        constexpr StaffList toShow = StaffList::Show;
-        notify(ManageNote::GetStaff, &toShow);
-    });
-    onTap("subButton2", [this] { notify(ManageNote::GetDailyManagement); });
-    onTap("subButton3", [this] {
-        const int tactic = company_.tactics();
-        notify(ManageNote::ShowDecisions, &tactic);
-    });
+    openPanel("CompanySubPanel4UI.json")
+        .onTap("subButton1",
+               [this] {
+                   constexpr StaffList toShow = StaffList::Show;
+                   notify(ManageNote::GetStaff, &toShow);
+               })
+        .onTap("subButton2", [this] { notify(ManageNote::GetDailyManagement); })
+        .onTap("subButton3", [this] {
+            const int tactic = company_.tactics();
+            notify(ManageNote::ShowDecisions, &tactic);
+        });
 }
 
-std::shared_ptr<engine::Widget> CManagerCompanyLayer::openPanel(const std::string& layout) {
-    if (const auto open = panel_.lock()) open->removeFromParent();
-    const auto panel = load(layout);
-    panel_ = panel;
-    if (!panel) return nullptr;
-    onTap("btn_left_back", [this] { slidePanel(false); });
-    panel->setPosition({panel->size().width, 0});
+feature::Dialog CManagerCompanyLayer::openPanel(const std::string& layout) {
+    if (panel_) panel_->removeFromParent();
+    panel_ = load(layout);
+    if (!panel_) return panel_;
+    panel_.onTap("btn_left_back", [this] { slidePanel(false); });
+    panel_->setPosition({panel_->size().width, 0});
     slidePanel(true);
-    return panel;
+    return panel_;
 }
 
 void CManagerCompanyLayer::slidePanel(bool in) {
-    const auto panel = panel_.lock();
-    if (!panel) return;
-    panel->stopActions();
-    panel->run(engine::moveTo(0.5f, {in ? 0 : panel->size().width, 0}));
+    panel_->stopActions();
+    panel_->run(engine::moveTo(0.5f, {in ? 0 : panel_->size().width, 0}));
 }
 
 void CManagerCompanyLayer::showHringResultPanel(const proto::SocialIntercourseResponseData& meeting) {

@@ -25,7 +25,6 @@ class CManagerCompanyLayer : public feature::Screen {
 
     // The answers to what the panels and the assistant ask.
     void showPanelYestadyTurnove(const proto::GetEnterpriseBusinessInfoResponseData& business);
-    void showPanelProducation(const std::vector<CItem>& items);
     void showHringResultPanel(const proto::SocialIntercourseResponseData& meeting);
 
   private:
@@ -34,14 +33,15 @@ class CManagerCompanyLayer : public feature::Screen {
     void showOtherUI();
     void showPlanBadges();
     void onCickMainPanelButtonEvent(int panel);
-    void ask(int panel);
+    void showPanel(int panel);
     void showPanelCompanyState();
+    void showPanelProducation(const std::vector<CItem>& items);
     void showPanelCompanyManger();
-    std::shared_ptr<engine::Widget> openPanel(const std::string& layout);
+    feature::Dialog openPanel(const std::string& layout);
     void slidePanel(bool in);
 
     proto::GetEnterpriseInfoBossResponseData company_;
     CompanyLevel level_;
     int selected_ = None;
-    std::weak_ptr<engine::Widget> panel_;
+    feature::Dialog panel_;
 };

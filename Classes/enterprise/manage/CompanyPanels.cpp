@@ -3,6 +3,7 @@
 #include "Company.pb.h"
 #include "SocialIntercourse.pb.h"
 #include "core/constants/Res.h"
+#include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/Texts.h"
@@ -154,6 +155,7 @@ void fillMeeting(engine::Widget& panel, const proto::SocialIntercourseResponseDa
     constexpr int Attributes = 6, Gained = 30;
     for (int type = 1; type <= Attributes; ++type) {
         const int value = player->getAttrValue(type);
-        fillText(&panel, "attr_value_" + std::to_string(type), value, value - Gained, Gained);
+        fillText(&panel, "attr_value_" + std::to_string(type), value, clamped(std::int64_t{value} - Gained),
+                 Gained);
     }
 }

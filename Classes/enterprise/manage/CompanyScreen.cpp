@@ -10,13 +10,8 @@ bool CompanyScreen::open(const std::string& layout) {
     return true;
 }
 
-std::shared_ptr<engine::Widget> CompanyScreen::openPage(const std::string& layout,
-                                                        std::function<void()> back) {
-    const auto page = load(layout);
-    if (!page) return nullptr;
-    feature::onTap(page->find<engine::Widget>("btn_back"),
-                   [back = std::move(back)](engine::Widget&) { back(); });
-    feature::onTap(page->find<engine::Widget>("return_home_btn"),
-                   [](engine::Widget&) { feature::goHome(ModuleId::Manage); });
-    return page;
+feature::Dialog CompanyScreen::openPage(const std::string& layout, std::function<void()> back) {
+    return feature::Dialog(load(layout)).onTap("btn_back", std::move(back)).onTap("return_home_btn", [] {
+        feature::goHome(ModuleId::Manage);
+    });
 }

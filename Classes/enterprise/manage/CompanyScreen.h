@@ -8,5 +8,5 @@ class CompanyScreen : public feature::Screen {
     using Screen::Screen;
     bool open(const std::string& layout);
     // A page over the screen with a home button and a back button of its own.
-    std::shared_ptr<engine::Widget> openPage(const std::string& layout, std::function<void()> back);
+    feature::Dialog openPage(const std::string& layout, std::function<void()> back);
 };

@@ -11,10 +11,8 @@
 
 bool CDomicileHouseDecorationLayer::init() {
     if (!HomeScreen::init("FurnitureListPage.json")) return false;
-    onTap(
-        "backButton", [this] { notify(DomicileNote::GetCounts); }, feature::Sound::None);
-    onTap(
-        "addButton", [this] { notify(DomicileNote::ShowFurnitureChoice); }, feature::Sound::None);
+    onQuietTap("backButton", [this] { notify(DomicileNote::GetCounts); });
+    onQuietTap("addButton", [this] { notify(DomicileNote::ShowFurnitureChoice); });
     reloadList();
     return true;
 }

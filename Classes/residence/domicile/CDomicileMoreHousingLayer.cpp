@@ -23,8 +23,7 @@ void markRow(const engine::ListView& list, int tag) {
 
 bool CDomicileMoreHousingLayer::init() {
     if (!HomeScreen::init("MoreHousingPage.json")) return false;
-    onTap(
-        "backButton", [this] { notify(DomicileNote::GetCounts); }, feature::Sound::None);
+    onQuietTap("backButton", [this] { notify(DomicileNote::GetCounts); });
 
     std::vector<House> forSale = allHouses();
     const auto forRent =

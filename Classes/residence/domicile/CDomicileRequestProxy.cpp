@@ -4,15 +4,17 @@
 #include "Houses.pb.h"
 #include "Item.pb.h"
 #include "core/feature/Requests.h"
+#include "core/mvc/Facade.h"
+#include "residence/domicile/CDomicileResponseProxy.h"
 
 void CDomicileRequestProxy::doGetHouseListReq() {
-    awaitsFurniture_ = true;
     feature::sendRequest<proto::GetFurnitureListRequestData>();
+    if (const auto replies = getFacade().proxy<CDomicileResponseProxy>()) replies->awaitFurniture();
 }
 
 void CDomicileRequestProxy::doGetFurnitureAndBagInfoReq() {
-    awaitsCounts_ = true;
     feature::sendRequest<proto::GetFurnitureAndBagInfoRequestData>();
+    if (const auto replies = getFacade().proxy<CDomicileResponseProxy>()) replies->awaitCounts();
 }
 
 void CDomicileRequestProxy::SendToBagRequest(const std::string& id) {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <string>
-#include <utility>
 #include <vector>
 
 #include "core/mvc/Proxy.h"
@@ -25,12 +24,4 @@ class CDomicileRequestProxy : public CoreMVC::Proxy {
     void doSellItemReq(const std::string& id);
     void doCompoundReq(const Synthesis& synthesis);
     void doSaveMoneyReq(const int& gold);
-
-    // Whether this module waits for such an answer, once for each question. The mall asks the same, and its
-    // answers must not open the player's home.
-    bool takeFurnitureQuestion() { return std::exchange(awaitsFurniture_, false); }
-    bool takeCountsQuestion() { return std::exchange(awaitsCounts_, false); }
-
-  private:
-    bool awaitsFurniture_ = false, awaitsCounts_ = false;
 };

@@ -22,8 +22,7 @@ bool CDomicileRoomLayer::init() {
         engine::formatText(language.getValue("HOUSE_DEPOSIT_PLAID_NUMBER"), home_.bag, house.bagPlaces));
 
     const auto bind = [this](const char* button, int note) {
-        onTap(
-            button, [this, note] { notify(note); }, feature::Sound::None);
+        onQuietTap(button, [this, note] { notify(note); });
     };
     bind("moreHouseButton", DomicileNote::ShowAllHouses);
     bind("DecorationButton", DomicileNote::GetFurniture);

@@ -3,26 +3,24 @@
 #include <algorithm>
 
 #include "core/data/LanguageManager.h"
-#include "core/feature/Questions.h"
+#include "core/feature/Handover.h"
 #include "core/model/CItem.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeManager.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/shared/Offer.h"
 
 bool CDomicileSelectFurnitureLayer::init() {
     if (!HomeScreen::init("SelectFurnitureListPage.json")) return false;
     // The furniture in the house has changed.
-    onTap(
-        "backButton", [this] { notify(DomicileNote::GetFurniture); }, feature::Sound::None);
+    onQuietTap("backButton", [this] { notify(DomicileNote::GetFurniture); });
     return true;
 }
 
 void CDomicileSelectFurnitureLayer::onEnter() {
     FurnitureScreen::onEnter();
     constexpr int Furniture = 1;
-    askForItems({.itemType = Furniture, .subtypes = {}},
-                [this](const std::vector<CItem>& items) { displayTable(items); });
+    ask(Question::Items, {.itemType = Furniture, .subtypes = {}},
+        [this](const std::vector<CItem>& items) { displayTable(items); });
 }
 
 void CDomicileSelectFurnitureLayer::displayTable(const std::vector<CItem>& items) {
@@ -51,10 +49,7 @@ void CDomicileSelectFurnitureLayer::offerModule(const char* body, const char* bu
     showOffer(*this,
               {language.getValue("PROMPT_CAN_NOT_ADDITIONS"), language.getValue(body),
                language.getValue(button), 170},
-              [module] {
-                  PipeManager::getInstance().startUpModule(module);
-                  PipeManager::getInstance().removeModule(ModuleId::Domicile);
-              });
+              [this, module] { feature::leaveFor(shared_from_this(), ModuleId::Domicile, module); });
 }
 
 void CDomicileSelectFurnitureLayer::useItemResponse() {

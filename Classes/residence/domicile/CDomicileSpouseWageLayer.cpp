@@ -17,8 +17,7 @@ int drawWage() {
 
 bool CDomicileSpouseWageLayer::init() {
     if (!HomeScreen::init("HouseSpouseWagePage.json")) return false;
-    onTap(
-        "spouse_wage", [this] { notify(DomicileNote::GetCounts); }, feature::Sound::None);
+    onQuietTap("spouse_wage", [this] { notify(DomicileNote::GetCounts); });
 
     const auto player = DataSource::getInstance().getPlayer();
     const bool hasTwoSpouses = !player->isMarrayMis.empty() && !player->isMarrayNPC.empty();

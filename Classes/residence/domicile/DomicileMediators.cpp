@@ -1,10 +1,10 @@
 #include "residence/domicile/DomicileMediators.h"
 
+#include <algorithm>
+
 #include "Houses.pb.h"
-#include "core/constants/NetCode.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "engine/services/NotificationCenter.h"
 #include "residence/domicile/CDomicileHouseDecorationLayer.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/domicile/CDomicileMoreHousingLayer.h"
@@ -13,50 +13,29 @@
 
 using feature::ViewSlot;
 
-std::vector<int> CDomicileRoomMediator::listNotificationInterests() const {
-    return {DomicileNote::Counts, DomicileNote::ShowAllHouses, DomicileNote::ShowSpouseWage,
-            DomicileNote::CameFromCommunity};
+CDomicileRoomMediator::CDomicileRoomMediator() : ScreenMediator(NAME) {
+    tells(DomicileNote::Counts, &CDomicileRoomMediator::showHome);
+    opens<CDomicileMoreHousingLayer>(DomicileNote::ShowAllHouses);
+    opens<CDomicileSpouseWageLayer>(DomicileNote::ShowSpouseWage, ViewSlot::Main);
+    tells(DomicileNote::CameFromCommunity, &CDomicileRoomMediator::enterFromCommunity);
 }
 
-void CDomicileRoomMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case DomicileNote::Counts:
-            if (const auto* counts = notification.body<const proto::GetFurnitureAndBagInfoResponseData>())
-                showHome(*counts);
-            break;
-        case DomicileNote::ShowAllHouses:
-            show<CDomicileMoreHousingLayer>(ViewSlot::MainWithoutNavigator);
-            break;
-        case DomicileNote::ShowSpouseWage:
-            show<CDomicileSpouseWageLayer>(ViewSlot::Main);
-            break;
-        case DomicileNote::CameFromCommunity:
-            fromCommunity_ = true;
-            sendNotification(DomicileNote::GetCounts);
-            break;
-    }
+void CDomicileRoomMediator::enterFromCommunity() {
+    fromCommunity_ = true;
+    sendNotification(DomicileNote::GetCounts);
 }
 
 void CDomicileRoomMediator::showHome(const proto::GetFurnitureAndBagInfoResponseData& counts) {
     const auto player = DataSource::getInstance().getPlayer();
-    *home = {findHouse(player ? player->houses : 0), counts.fu(), counts.bg()};
+    *home = {findHouse(player ? player->houses : 0), std::max(counts.fu(), 0), std::max(counts.bg(), 0)};
     if (fromCommunity_) {
         sendNotification(DomicileNote::ShowWarehouse, {}, CDomicileModuleFacade::FromCommunity);
         return;
     }
     show<CDomicileRoomLayer>(ViewSlot::Main, *home);
-    engine::NotificationCenter::instance().post(NetCode::G_CONTINUE_GO_HOME);
 }
 
-std::vector<int> CDomicileHouseDecorationMediator::listNotificationInterests() const {
-    return {DomicileNote::Furniture, PipeCode::P_SEND_TO_BAG_RES};
-}
-
-void CDomicileHouseDecorationMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (const auto* furniture = notification.body<const proto::GetFurnitureListResponseData>()) {
-        show<CDomicileHouseDecorationLayer>(ViewSlot::MainWithoutNavigator, *furniture);
-        return;
-    }
-    const auto shown = screen<CDomicileHouseDecorationLayer>();
-    if (shown && feature::succeeded(notification)) shown->reloadPage();
+CDomicileHouseDecorationMediator::CDomicileHouseDecorationMediator() : ScreenMediator(NAME) {
+    opens<CDomicileHouseDecorationLayer, proto::GetFurnitureListResponseData>(DomicileNote::Furniture);
+    confirms(PipeCode::P_SEND_TO_BAG_RES, &CDomicileHouseDecorationLayer::reloadPage);
 }

@@ -13,14 +13,12 @@ class GetFurnitureAndBagInfoResponseData;
 class CDomicileRoomMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CDomicileRoomMediator";
-    CDomicileRoomMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CDomicileRoomMediator();
 
     const std::shared_ptr<Home> home = std::make_shared<Home>();
 
   private:
+    void enterFromCommunity();
     void showHome(const proto::GetFurnitureAndBagInfoResponseData& counts);
 
     bool fromCommunity_ = false;  // then the warehouse takes the place of the room
@@ -31,8 +29,5 @@ class CDomicileRoomMediator : public feature::ScreenMediator {
 class CDomicileHouseDecorationMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CDomicileHouseDecorationMediator";
-    CDomicileHouseDecorationMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CDomicileHouseDecorationMediator();
 };

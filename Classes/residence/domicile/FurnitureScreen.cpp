@@ -17,9 +17,7 @@ void FurnitureScreen::fillFurniture(const std::string& rowLayout, const std::str
         }
         feature::setText(&row, "namelTitleLable", item.getItemStringValue("name"));
         feature::setText(&row, "discriptionLable", item.getItemStringValue("description"));
-        feature::onTap(
-            row.find<engine::Widget>(button), [action, id = piece.id](engine::Widget&) { action(id); },
-            feature::Sound::None);
+        feature::onQuietTap(row.find<engine::Widget>(button), [action, id = piece.id] { action(id); });
     });
     feature::setText(this, "subTitleLable",
                      feature::languageText("HAS_PLACED_THE_NUMBER_OF_HOME", home().furniture,

@@ -1,7 +1,9 @@
 #include "residence/house/CDomicileHouseDoorLayer.h"
 
 #include "Houses.pb.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
+
+using feature::languageText;
 
 namespace {
 
@@ -24,10 +26,8 @@ constexpr Area Areas[] = {
 bool CDomicileHouseDoorLayer::init() {
     if (!Screen::init() || !load("SelectAraeLayer.json")) return false;
     for (std::size_t area = 1; area <= std::size(Areas); ++area)
-        onTap(
-            "areaButton" + std::to_string(area),
-            [this](engine::Widget& button) { promptDialog(button.tag - FirstAreaTag); },
-            feature::Sound::None);
+        onQuietTap("areaButton" + std::to_string(area),
+                   [this](engine::Widget& button) { promptDialog(button.tag - FirstAreaTag); });
     return true;
 }
 
@@ -37,23 +37,18 @@ void CDomicileHouseDoorLayer::promptDialog(int area) {
     if (!dialog) return;
     chosenArea_ = area;
     const Area& looks = Areas[area - 1];
-    const LanguageManager& language = LanguageManager::getInstance();
-    feature::setText(dialog.get(), "LabelTitle", language.getValue(looks.title));
-    feature::setText(dialog.get(), "LabelDescription", language.getValue(looks.description));
+    dialog.text("LabelTitle", languageText(looks.title))
+        .text("LabelDescription", languageText(looks.description))
+        .onQuietTap("confirmButton", [this] { choose(); });
     if (const auto picture = dialog->find<engine::ImageView>("AreaImg")) picture->loadFrame(looks.picture);
-    onTap(
-        "confirmButton", [this] { choose(); }, feature::Sound::None);
     notify(HouseNote::GetAreaInfo, &chosenArea_);
 }
 
 void CDomicileHouseDoorLayer::setAreaVal(const proto::GetAreaInfoResponseData& info) {
-    const LanguageManager& language = LanguageManager::getInstance();
-    feature::setText(
-        this, "LabelNumberCount",
-        engine::formatText(language.getValue("DOMICILE_HOUSE_DOOR_INHABITANTS_VAL"), info.persons()));
-    feature::setText(
-        this, "LabelCompanyCount",
-        engine::formatText(language.getValue("DOMICILE_HOUSE_DOOR_STORES_VAL"), info.enterprises()));
+    feature::setText(this, "LabelNumberCount",
+                     languageText("DOMICILE_HOUSE_DOOR_INHABITANTS_VAL", info.persons()));
+    feature::setText(this, "LabelCompanyCount",
+                     languageText("DOMICILE_HOUSE_DOOR_STORES_VAL", info.enterprises()));
 }
 
 void CDomicileHouseDoorLayer::choose() {

@@ -5,16 +5,11 @@
 
 bool CDomicileInitializeLayer::init() {
     if (!DoorLayer::init(ModuleId::House, "BuyHouseDoor.json")) return false;
-    onTap(
-        "BuyButton", [this] { enter(Deal::Buy, HouseNote::ShowForSale, "BuyHouseAnimation"); },
-        feature::Sound::None);
-    onTap(
-        "HireButton",
-        [this] {
-            feature::continueGuide();
-            enter(Deal::Rent, HouseNote::ShowForRent, "HireHouseAnimation");
-        },
-        feature::Sound::None);
+    onQuietTap("BuyButton", [this] { enter(Deal::Buy, HouseNote::ShowForSale, "BuyHouseAnimation"); });
+    onQuietTap("HireButton", [this] {
+        feature::continueGuide();
+        enter(Deal::Rent, HouseNote::ShowForRent, "HireHouseAnimation");
+    });
     addShips(*this, Ships::Passing);
     return true;
 }

@@ -29,11 +29,9 @@ HouseListLayer::HouseListLayer(std::weak_ptr<feature::ScreenMediator> mediator, 
 
 bool HouseListLayer::init() {
     if (!Screen::init() || !load("BuyHouseLayer.json")) return false;
-    onTap(
-        "backbutton", [this] { notify(HouseNote::ShowEntrance, &area_); }, feature::Sound::None);
+    onQuietTap("backbutton", [this] { notify(HouseNote::ShowEntrance, &area_); });
     bindHome(ModuleId::House);
-    onTap(
-        "confirmButton", [this] { confirm(); }, feature::Sound::None);
+    onQuietTap("confirmButton", [this] { confirm(); });
     if (deal_ == Deal::Rent) {
         if (const auto caption = find("confirmBuyButtonName")) caption->visible = false;
         if (const auto caption = find("confirmHireButtonName")) caption->visible = true;
@@ -94,9 +92,9 @@ void HouseListLayer::onGetHouseSuccess() {
         [this] { gotoHouse(); });
 }
 
+// The city is behind the new home until that shows, and stays when it can't.
 void HouseListLayer::gotoHouse() {
-    removeFromParent();
+    feature::goHome(ModuleId::House);
     PipeManager::getInstance().startUpModule(ModuleId::Domicile);
-    PipeManager::getInstance().removeModule(ModuleId::House);
     if (deal_ == Deal::Rent) feature::continueGuide();
 }

@@ -8,20 +8,14 @@
 class CDomicileInitializeMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CDomicileInitializeMediator";
-    CDomicileInitializeMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CDomicileInitializeMediator();
 };
 
 // The choice of an area.
 class CDomicileHouseDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CDomicileHouseDoorMediator";
-    CDomicileHouseDoorMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CDomicileHouseDoorMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_HOUSE_PLIST};
@@ -31,8 +25,5 @@ class CDomicileHouseDoorMediator : public feature::ScreenMediator {
 class CDomicileHouseHireAndBuyMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CDomicileHouseHireAndBuyMediator";
-    CDomicileHouseHireAndBuyMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CDomicileHouseHireAndBuyMediator();
 };

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/feature/Lists.h"
-#include "core/feature/Questions.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
@@ -11,7 +10,6 @@
 #include "engine/sdk/AnalyticsSdk.h"
 
 using feature::setText;
-using feature::Sound;
 
 namespace {
 
@@ -23,36 +21,31 @@ constexpr const char* Previews[] = {"aImage1", "aImage2"};  // normal, quantum
 bool CCompoundCrystalsLayer::init() {
     if (!SynthesisScreen::init("SynthesisCrystalsCardLayer.json")) return false;
     for (std::size_t place = 0; place < places().size(); ++place) {
-        feature::onTap(
-            buttonOf(place), [this, place](engine::Widget&) { touchPlace(place); }, Sound::None);
+        feature::onQuietTap(buttonOf(place), [this, place] { touchPlace(place); });
         setInfoShown(place, false);
     }
-    const auto bind = [this](const char* button, auto action) { onTap(button, action, Sound::None); };
-    bind("UnderstandLable", [this] { openSheet("SynthesisUsefulnessLayer.json"); });
-    bind("normalSynthesisButton", [this] { offer(Kind::Normal); });
-    bind("quantumSynthesisButton", [this] { offer(Kind::Quantum); });
+    onQuietTap("UnderstandLable", [this] { openSheet("SynthesisUsefulnessLayer.json"); });
+    onQuietTap("normalSynthesisButton", [this] { offer(Kind::Normal); });
+    onQuietTap("quantumSynthesisButton", [this] { offer(Kind::Quantum); });
     hidePreviews();
     return true;
 }
 
 void CCompoundCrystalsLayer::onEnter() {
     SynthesisScreen::onEnter();
-    askForItems({.itemType = OwnedItem::Equipment, .subtypes = {0}}, [this](const std::vector<CItem>& items) {
-        setCandidates(OwnedItem::read(items));
-        const auto first = std::ranges::find(candidates(), firstCrystal_, &OwnedItem::id);
-        if (first != candidates().end()) fill(0, static_cast<std::size_t>(first - candidates().begin()));
-    });
+    ask(Question::Items, {.itemType = OwnedItem::Equipment, .subtypes = {0}},
+        [this](const std::vector<CItem>& items) {
+            setCandidates(OwnedItem::read(items));
+            const auto first = std::ranges::find(candidates(), firstCrystal_, &OwnedItem::id);
+            if (first != candidates().end()) fill(0, static_cast<std::size_t>(first - candidates().begin()));
+        });
 }
 
 // Like any popup, but with buttons that lead back and home.
-std::shared_ptr<engine::Widget> CCompoundCrystalsLayer::openSheet(const std::string& layout) {
-    const auto sheet = openPopup(layout);
-    if (!sheet) return nullptr;
-    feature::onTap(
-        sheet->find<engine::Widget>("backButton"), [this](engine::Widget&) { closePopup(); }, Sound::None);
-    feature::onTap(sheet->find<engine::Widget>("return_home_btn"),
-                   [](engine::Widget&) { feature::goHome(ModuleId::Domicile); });
-    return sheet;
+feature::Dialog CCompoundCrystalsLayer::openSheet(const std::string& layout) {
+    return openPopup(layout).onQuietTap("backButton", [this] { closePopup(); }).onTap("return_home_btn", [] {
+        feature::goHome(ModuleId::Domicile);
+    });
 }
 
 void CCompoundCrystalsLayer::touchPlace(std::size_t place) {
@@ -73,12 +66,12 @@ void CCompoundCrystalsLayer::showCandidates(std::size_t place) {
                              if (picture) picture->setScale(PictureScale);
                              setText(&row, "itemName", crystal.name);
                              setText(&row, "descriptionLable", crystal.bonuses);
-                             const auto choose = [this, place, candidate = index++](engine::Widget&) {
+                             const auto choose = [this, place, candidate = index++] {
                                  closePopup();
                                  fill(place, candidate);
                                  if (areEqual()) showPreviews();
                              };
-                             feature::onTap(row.find<engine::Widget>("addbutton"), choose, Sound::None);
+                             feature::onQuietTap(row.find<engine::Widget>("addbutton"), choose);
                          });
 }
 
@@ -132,9 +125,8 @@ void CCompoundCrystalsLayer::offer(Kind kind) {
     if (!TipDiamondNotEnoughUtil::hasEnoughDiamonds(price))
         return TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, price);
     if (!isReady() || !checkCrystals()) return;
-    openPopup(isNormal ? "SynthesisPromptUI4.json" : "SynthesisPromptUI6.json");
-    onTap(
-        "confirmButton", [this, kind] { confirm(kind); }, Sound::None);
+    openPopup(isNormal ? "SynthesisPromptUI4.json" : "SynthesisPromptUI6.json")
+        .onQuietTap("confirmButton", [this, kind] { confirm(kind); });
 }
 
 bool CCompoundCrystalsLayer::checkCrystals() const {
@@ -148,10 +140,6 @@ void CCompoundCrystalsLayer::confirm(Kind kind) {
     closePopup();
     kind_ = kind;
     start(kind == Kind::Normal ? NormalSynthesis : QuantumSynthesis, places().front()->itemId);
-}
-
-int CCompoundCrystalsLayer::freedBagPlaces() const {
-    return static_cast<int>(places().size()) - 1;
 }
 
 void CCompoundCrystalsLayer::onCompoundSuccess(Kind kind) {

@@ -17,8 +17,7 @@ class CCompoundCrystalsLayer : public SynthesisScreen {
     void onCompoundSuccess(Kind kind);
 
   private:
-    int freedBagPlaces() const override;
-    std::shared_ptr<engine::Widget> openSheet(const std::string& layout);
+    feature::Dialog openSheet(const std::string& layout);
     void touchPlace(std::size_t place);
     void showCandidates(std::size_t place);
     void fill(std::size_t place, std::size_t candidate);

@@ -3,16 +3,11 @@
 #include "core/modules/ModuleId.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 
-using feature::Sound;
-
 bool CCompoundDoorLayer::init() {
     if (!DoorLayer::init(ModuleId::Domicile, "DomicileSynthesisDoorUI.json")) return false;
-    onTap(
-        "backButton", [this] { onClickLeftButton(); }, Sound::None);
-    onTap(
-        "cardButton", [this] { notify(DomicileNote::ShowCardSynthesis); }, Sound::None);
-    onTap(
-        "crystalsButton", [this] { notify(DomicileNote::ShowCrystalSynthesis); }, Sound::None);
+    onQuietTap("backButton", [this] { onClickLeftButton(); });
+    onQuietTap("cardButton", [this] { notify(DomicileNote::ShowCardSynthesis); });
+    onQuietTap("crystalsButton", [this] { notify(DomicileNote::ShowCrystalSynthesis); });
     feature::setShown(find<engine::Widget>("textBoxLable1"), false);
     bindHome(ModuleId::Domicile);
     return true;

@@ -2,10 +2,6 @@
 
 #include <algorithm>
 
-#include "core/feature/Questions.h"
-
-using feature::Sound;
-
 namespace {
 
 constexpr int GoldenCard = 10110;
@@ -15,19 +11,15 @@ constexpr int FirstCard = 10136, LastCard = 10142;
 
 bool CCompoundFriendsCardLayer::init() {
     if (!SynthesisScreen::init("SynthesisFriendsCardLayer.json")) return false;
-    onTap(
-        "aKeySynthesisButton", [this] { addCards(); }, Sound::None);
-    onTap(
-        "beginSynthesisButton", [this] { startSynthesis(); }, Sound::None);
+    onQuietTap("aKeySynthesisButton", [this] { addCards(); });
+    onQuietTap("beginSynthesisButton", [this] { startSynthesis(); });
     return true;
 }
 
 void CCompoundFriendsCardLayer::onEnter() {
     SynthesisScreen::onEnter();
-    askForItems({}, [this](const std::vector<CItem>& items) {
-        hasGoldenCard_ = std::ranges::find(items, GoldenCard, &CItem::itemId) != items.end();
-        setCandidates(OwnedItem::read(items));
-    });
+    ask(Question::Items, {},
+        [this](const std::vector<CItem>& items) { setCandidates(OwnedItem::read(items)); });
 }
 
 // One of each, in their order.
@@ -53,12 +45,6 @@ void CCompoundFriendsCardLayer::startSynthesis() {
         start(CardSynthesis, GoldenCard);
     else
         feature::showPrompt("COMPOUND_FAILED_COMPOUND_CONTENT");
-}
-
-int CCompoundFriendsCardLayer::freedBagPlaces() const {
-    const auto usedUp =
-        std::ranges::count_if(places(), [](const auto& card) { return card && card->count <= 1; });
-    return static_cast<int>(usedUp) - (hasGoldenCard_ ? 0 : 1);
 }
 
 void CCompoundFriendsCardLayer::onCompoundSuccess() {

@@ -13,9 +13,6 @@ class CCompoundFriendsCardLayer : public SynthesisScreen {
     void onCompoundSuccess();
 
   private:
-    int freedBagPlaces() const override;
     void addCards();
     void startSynthesis();
-
-    bool hasGoldenCard_ = false;
 };

@@ -6,11 +6,9 @@
 class CCompoundMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCompoundMediator";
-    CCompoundMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCompoundMediator();
 
   private:
+    void showCrystals(const CoreMVC::Notification& notification);
     void synthesised();
 };

@@ -1,35 +1,19 @@
 #include "residence/items/CItemMediator.h"
 
-#include "core/modules/PipeManager.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/domicile/CDomicileSelectFurnitureLayer.h"
 #include "residence/items/ItemWarehouseLayer.h"
 
-using feature::ViewSlot;
-
-std::vector<int> CItemMediator::listNotificationInterests() const {
-    return {DomicileNote::ShowWarehouse, DomicileNote::ShowFurnitureChoice, PipeCode::P_USE_ITEM_RES,
-            PipeCode::P_SELL_ITEM_RES};
+CItemMediator::CItemMediator() : ScreenMediator(NAME) {
+    tells(DomicileNote::ShowWarehouse, &CItemMediator::showWarehouse);
+    opens<CDomicileSelectFurnitureLayer>(DomicileNote::ShowFurnitureChoice);
+    tells(PipeCode::P_USE_ITEM_RES, &CItemMediator::itemUsed);
+    confirms(PipeCode::P_SELL_ITEM_RES, &ItemWarehouseLayer::sellItemSuccessCallback);
 }
 
-void CItemMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case DomicileNote::ShowWarehouse:
-            show<ItemWarehouseLayer>(ViewSlot::MainWithoutNavigator,
-                                     notification.getType() == CDomicileModuleFacade::FromCommunity);
-            break;
-        case DomicileNote::ShowFurnitureChoice:
-            show<CDomicileSelectFurnitureLayer>(ViewSlot::MainWithoutNavigator);
-            break;
-        case PipeCode::P_USE_ITEM_RES:
-            itemUsed(notification);
-            break;
-        case PipeCode::P_SELL_ITEM_RES:
-            if (const auto warehouse = screen<ItemWarehouseLayer>();
-                warehouse && feature::succeeded(notification))
-                warehouse->sellItemSuccessCallback();
-            break;
-    }
+void CItemMediator::showWarehouse(const CoreMVC::Notification& notification) {
+    show<ItemWarehouseLayer>(feature::ViewSlot::MainWithoutNavigator,
+                             notification.getType() == CDomicileModuleFacade::FromCommunity);
 }
 
 void CItemMediator::itemUsed(const CoreMVC::Notification& answer) {

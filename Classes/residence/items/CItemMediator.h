@@ -6,11 +6,9 @@
 class CItemMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CItemMediator";
-    CItemMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CItemMediator();
 
   private:
+    void showWarehouse(const CoreMVC::Notification& notification);
     void itemUsed(const CoreMVC::Notification& answer);
 };

@@ -2,17 +2,13 @@
 
 #include <algorithm>
 
-#include "core/constants/NetCode.h"
 #include "core/feature/Lists.h"
-#include "core/feature/Questions.h"
 #include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/WeaponUI.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 
 using feature::setText;
-using feature::Sound;
 
 namespace {
 
@@ -36,11 +32,10 @@ bool ItemWarehouseLayer::init() {
         else
             notify(DomicileNote::GetCounts);
     };
-    onTap("backButton", goBack, Sound::None);
+    onQuietTap("backButton", goBack);
     for (int number = 1; number <= 6; ++number)
-        onTap(
-            "MenuButton" + std::to_string(number),
-            [this](engine::Widget& button) { showTab(button.tag - FirstTabTag); }, Sound::None);
+        onQuietTap("MenuButton" + std::to_string(number),
+                   [this](engine::Widget& button) { showTab(button.tag - FirstTabTag); });
     return true;
 }
 
@@ -54,7 +49,7 @@ void ItemWarehouseLayer::showTab(int tab) {
     for (int number = 1; number <= 6; ++number)
         if (const auto button = find<engine::Widget>("MenuButton" + std::to_string(number)))
             button->bright = button->tag != FirstTabTag + tab;
-    askForItems(queryFor(tab), [this](const std::vector<CItem>& items) {
+    ask(Question::Items, queryFor(tab), [this](const std::vector<CItem>& items) {
         items_ = OwnedItem::read(items);
         reloadList();
     });
@@ -70,13 +65,13 @@ void ItemWarehouseLayer::fillRow(engine::Widget& row, const OwnedItem& item) {
     const auto picture = row.find<engine::ImageView>("itemImg");
     ResourceUtil::loadImg(picture, item.icon);
     if (picture) picture->setScale(0.7f);
+    if (picture && item.type == 0) picture->scaleY = 0.6f;
     setText(&row, "namelTitleLable", item.name);
     setText(&row, "discriptionLable", item.about());
     setText(&row, "itemCountLabel", item.count);
     if (item.type == OwnedItem::Equipment) feature::setShown(row.find<engine::Widget>("numBackImage"), false);
     const auto bind = [&item](const std::shared_ptr<engine::Widget>& widget, auto action) {
-        feature::onTap(
-            widget, [action, &item](engine::Widget&) { action(item); }, Sound::None);
+        feature::onQuietTap(widget, [action, &item] { action(item); });
     };
     bind(std::static_pointer_cast<engine::Widget>(row.shared_from_this()),
          [this](const OwnedItem& touched) { showDetails(touched); });
@@ -98,32 +93,33 @@ bool ItemWarehouseLayer::canBeUsed(const OwnedItem& item) const {
 }
 
 void ItemWarehouseLayer::showDetails(const OwnedItem& item) {
-    selected_ = item.id;
     const auto details = openPopup("WarehouseUsegood.json");
     if (!details) return;
     const auto picture = details->find<engine::ImageView>("itemImg");
     ResourceUtil::loadImg(picture, item.icon);
     if (picture) picture->setScale(0.8f);
-    setText(details.get(), "nameLabel", item.name);
+    details.text("nameLabel", item.name)
+        .text("descriptionLabel", item.about())
+        .text("sellGoldValueLable", item.sellGold);
     if (item.type == OwnedItem::Equipment)
         ResourceUtil::setLabelColor(details->find<engine::Label>("nameLabel"), std::to_string(item.itemId));
-    setText(details.get(), "descriptionLabel", item.about());
-    setText(details.get(), "sellGoldValueLable", item.sellGold);
 
-    const auto offer = [this](const char* button, bool possible, std::function<void()> action) {
-        onTap(
-            button,
-            [this, action = std::move(action)] {
-                closePopup();
-                if (action) action();
-            },
-            Sound::None);
-        feature::setUsable(find<engine::Widget>(button), possible);
+    const auto offer = [this, &details](const char* button, bool possible, std::function<void()> action) {
+        details.onQuietTap(button, [this, action = std::move(action)] {
+            closePopup();
+            if (action) action();
+        });
+        feature::setUsable(details->find<engine::Widget>(button), possible);
     };
-    offer("useButton1", canBeUsed(item), [this] { notify(DomicileNote::UseItem, &selected_); });
+    offer("useButton1", canBeUsed(item), [this, id = item.id] { order(DomicileNote::UseItem, id); });
     offer("useButton2", item.canBeSynthesised, [this, item] { synthesise(item); });
-    offer("useButton3", true, [this] { notify(DomicileNote::SellItem, &selected_); });
+    offer("useButton3", true, [this, id = item.id] { order(DomicileNote::SellItem, id); });
     offer("closeButton", true, {});
+}
+
+void ItemWarehouseLayer::order(int note, const std::string& itemId) {
+    ordered_ = itemId;
+    notify(note, &ordered_);
 }
 
 void ItemWarehouseLayer::synthesise(const OwnedItem& item) {
@@ -134,9 +130,7 @@ void ItemWarehouseLayer::synthesise(const OwnedItem& item) {
 }
 
 void ItemWarehouseLayer::askForWeapon(const std::string& id) {
-    takeNext<CArmorChildEntity>(NetCode::G_ITEM,
-                                [this](const CArmorChildEntity& weapon) { showWeapon(weapon); });
-    PipeManager::getInstance().sendMessage(PipeCode::P_GET_WEAPON_INFO, &id);
+    ask(Question::Weapon, id, [this](const CArmorChildEntity& weapon) { showWeapon(weapon); });
 }
 
 // Only to look at: weapons are changed on the robot.
@@ -150,11 +144,12 @@ void ItemWarehouseLayer::showWeapon(const CArmorChildEntity& weapon) {
 }
 
 void ItemWarehouseLayer::pieceLeft(const char* message) {
-    const auto notice = openPopup("UpUI.json");
-    setText(notice.get(), "label_up_text", feature::languageText(message));
-    const auto item = std::ranges::find(items_, selected_, &OwnedItem::id);
+    const auto item = std::ranges::find(items_, std::exchange(ordered_, {}), &OwnedItem::id);
     if (item == items_.end()) return;
-    if (--item->count < 1) {
+    openPopup("UpUI.json").text("label_up_text", feature::languageText(message));
+    if (item->count > 1) {
+        --item->count;
+    } else {
         items_.erase(item);
         --home().bag;
     }

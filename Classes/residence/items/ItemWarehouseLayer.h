@@ -22,6 +22,7 @@ class ItemWarehouseLayer : public HomeScreen {
     void reloadList();
     void fillRow(engine::Widget& row, const OwnedItem& item);
     bool canBeUsed(const OwnedItem& item) const;
+    void order(int note, const std::string& itemId);
     void showDetails(const OwnedItem& item);
     void synthesise(const OwnedItem& item);
     void askForWeapon(const std::string& id);
@@ -31,5 +32,5 @@ class ItemWarehouseLayer : public HomeScreen {
     const bool fromCommunity_;
     int tab_ = 0;
     std::vector<OwnedItem> items_;
-    std::string selected_;
+    std::string ordered_;  // the item that the server is asked to use or to sell
 };

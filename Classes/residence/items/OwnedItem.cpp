@@ -4,6 +4,7 @@
 #include <array>
 
 #include "core/constants/Res.h"
+#include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
 
@@ -57,10 +58,11 @@ SynthesisPreview previewSynthesis(const OwnedItem& first, const OwnedItem& secon
 
     const auto describe = [&](double best, double middle, double least) {
         const double value = best * values[0] + middle * values[1] + least * values[2];
-        return ResourceUtil::geItemDescription({{"type", std::to_string(first.type)},
-                                                {"sub_type", std::to_string(first.subType)},
-                                                {bonus, std::to_string(static_cast<int>(value))}},
-                                               {});
+        return ResourceUtil::geItemDescription(
+            {{"type", std::to_string(first.type)},
+             {"sub_type", std::to_string(first.subType)},
+             {bonus, std::to_string(clamped(static_cast<std::int64_t>(value)))}},
+            {});
     };
     return {describe(0.9, 0.5, 0.1), describe(0.9, 0.7, 0.5)};
 }

@@ -8,9 +8,8 @@
 
 bool SynthesisScreen::init(const std::string& layout) {
     if (!HomeScreen::init(layout)) return false;
-    onTap(
-        "backButton", [this] { notify(DomicileNote::ShowSynthesis); }, feature::Sound::None);
-    turnWheel(0.2f, 10);
+    onQuietTap("backButton", [this] { notify(DomicileNote::ShowSynthesis); });
+    getReady();
     return true;
 }
 
@@ -60,5 +59,16 @@ void SynthesisScreen::start(int type, int itemId) {
     for (const auto& place : places_) synthesis.ids.push_back(place->id);
     ready_ = false;
     turnWheel(0.1f, 35);
-    once("synthesis", Duration, [this, synthesis] { notify(DomicileNote::Synthesise, &synthesis); });
+    once("synthesis", Duration, [this, synthesis] {
+        notify(DomicileNote::Synthesise, &synthesis);
+        // After a refusal the player may try again; otherwise a fresh screen has taken this one's place.
+        onceWaitEnds([self = std::weak_ptr(shared_from_this()), this] {
+            if (const auto alive = self.lock()) getReady();
+        });
+    });
+}
+
+void SynthesisScreen::getReady() {
+    ready_ = true;
+    turnWheel(0.2f, 10);
 }

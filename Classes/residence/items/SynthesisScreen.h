@@ -9,14 +9,13 @@
 // the server is asked.
 class SynthesisScreen : public HomeScreen {
   public:
-    // The synthesis has happened: what it took is no longer in the bag, what it made is.
-    void countBag() { home().bag -= freedBagPlaces(); }
+    // Not while it runs, until the server's answer.
+    bool isReady() const { return ready_; }
 
   protected:
     SynthesisScreen(std::weak_ptr<feature::ScreenMediator> mediator, std::size_t places)
         : HomeScreen(std::move(mediator)), places_(places) {}
     bool init(const std::string& layout);
-    virtual int freedBagPlaces() const = 0;
 
     // What may be put into the machine, without what is in it.
     void setCandidates(std::vector<OwnedItem> items);
@@ -28,13 +27,13 @@ class SynthesisScreen : public HomeScreen {
     void takeOut(std::size_t place);
     bool isFull() const;
 
-    bool isReady() const { return ready_; }
     void start(int type, int itemId);
 
   private:
+    void getReady();
     void turnWheel(float seconds, float degrees);
 
     std::vector<std::optional<OwnedItem>> places_;
     std::vector<OwnedItem> candidates_;
-    bool ready_ = true;
+    bool ready_ = false;
 };

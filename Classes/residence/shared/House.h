@@ -18,7 +18,7 @@ struct House {
     int bagPlaces = 0;        // of the player's bag
 
     // A house for one is bought, a shared one is rented.
-    bool isForSale() const { return people < 2; }
+    bool isForSale() const { return id > 0 && people < 2; }
 
     std::string rentText() const;
     std::string furnitureText() const;

@@ -3,12 +3,13 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
-#include "core/modules/PipeManager.h"
+#include "core/modules/ModuleId.h"
+#include "core/mvc/Facade.h"
 #include "shopping/mall/CMallModuleFacade.h"
 #include "shopping/mall/CompanyGear.h"
+#include "shopping/mall/MallMediators.h"
 
 using feature::setText;
 
@@ -39,15 +40,10 @@ bool CompanyShop::init(const std::string& layout) {
 
 // Who came from the company's management goes back there.
 void CompanyShop::goBack() {
-    const auto player = DataSource::getInstance().getPlayer();
-    if (!player || player->shopReturnFlag != 1) {
-        ShopScreen::goBack();
-        return;
-    }
+    const auto mall = mediator() ? mediator()->getFacade().mediator<CMallMediator>() : nullptr;
+    if (!mall || !mall->isOpenedByCompany()) return ShopScreen::goBack();
     constexpr int shopReturn = 5;
-    player->shopReturnFlag = 0;
-    PipeManager::getInstance().removeModule(ModuleId::Mall);
-    PipeManager::getInstance().startUpModule(ModuleId::Manage, {}, shopReturn);
+    feature::leaveFor(shared_from_this(), ModuleId::Mall, ModuleId::Manage, shopReturn);
 }
 
 CMallCompanBuyEquipMentLayer::CMallCompanBuyEquipMentLayer(std::weak_ptr<feature::ScreenMediator> mediator,

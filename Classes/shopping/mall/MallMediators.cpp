@@ -22,6 +22,7 @@ CMallMediator::CMallMediator() : ShopMediator(NAME) {
 void CMallMediator::showFirst(int startType) {
     constexpr int shops[] = {MallNote::OpenBusinesses, MallNote::GetStores,  MallNote::OpenFurniture,
                              MallNote::OpenGifts,      MallNote::GetCompany, MallNote::OpenWeapons};
+    if (startType == CompanyShop::StartType) openedByCompany_ = true;
     if (startType >= 1 && startType <= static_cast<int>(std::size(shops)))
         sendNotification(shops[startType - 1]);
     else

@@ -10,8 +10,13 @@ class CMallMediator : public ShopMediator {
     inline static const std::string NAME = "CMallMediator";
     CMallMediator();
 
+    // Only the company's management starts the mall with its own shop.
+    bool isOpenedByCompany() const { return openedByCompany_; }
+
   private:
     void showFirst(int startType);
+
+    bool openedByCompany_ = false;
     feature::SheetGuard sheets_{Res::UI_SHEET_MALL_PLIST, Res::UI_SHEET_CBD_PLIST};
 };
 
