@@ -74,6 +74,7 @@ void AnswerBook::add(const std::string& name, const Json::Value& entry) {
     if (!message.ends_with("Request") && !message.ends_with("CM")) {
         // Messages are written by their names, records by their types.
         maker_.setUsual(wire::make(name) ? name + "Data" : name, entry);
+        if (name == "ArmorEntity") armoury_.setRobot(entry);
         return;
     }
     std::vector<Reply> replies;
@@ -115,11 +116,14 @@ std::unique_ptr<google::protobuf::Message> AnswerBook::complete(const Reply& rep
     }
     std::istringstream text(reply.json());
     std::string damage;
-    const auto fields = parseObject(text, damage);
-    if (!fields) problems_.push_back("The JSON for " + reply.name() + ": " + damage);
-    return maker_.make(
-        reply.name(), fields.value_or(Json::objectValue),
-        [&](const std::string& name) { return variable(name, requestId); }, problems_);
+    const auto given = parseObject(text, damage);
+    if (!given) problems_.push_back("The JSON for " + reply.name() + ": " + damage);
+    Json::Value fields = given.value_or(Json::objectValue);
+    if (reply.name() == "ArmorEntityResponse") fields["armor"] = armoury_.robotWith(fields["armor"]);
+    auto made = maker_.make(
+        reply.name(), fields, [&](const std::string& name) { return variable(name, requestId); }, problems_);
+    if (made) armoury_.keep(*made);
+    return made;
 }
 
 Json::Value AnswerBook::variable(const std::string& name, int requestId) {
@@ -134,6 +138,8 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "playerName") return accounts_.player()["name"];
     if (name == "times") return times_[last_.name];
     if (name == "taskBoard") return taskBoard_.state();
+    if (name.starts_with("sentWeapon."))
+        return armoury_.weapon(fieldOf(last_, name.substr(std::string("sentWeapon.").size())));
     if (name.starts_with("sent.")) return fieldOf(last_, name.substr(std::string("sent.").size()));
     if (name.find("Request.") != std::string::npos) return remembered(name);
     if (const auto own = variables.find(name); own != variables.end()) return own->second;

@@ -1,4 +1,4 @@
-#include <algorithm>
+#include <limits>
 #include <map>
 
 #include "Armor.pb.h"
@@ -57,6 +57,14 @@ class PersonalTest : public GameTest {
         EXPECT_EQ(requests.size(), 1u) << name;
         return requests.empty() ? Request() : requests.back().as<Request>();
     }
+    // A request succeeds, and the robot's message follows the success.
+    void answerLate(const std::string& request, int id, const std::string& robot) {
+        server().answer(request, [=](const host::Request&) -> host::Answer {
+            return std::vector<host::Reply>{
+                host::Reply("ServerResponse", R"({"proto": )" + std::to_string(id) + "}"),
+                host::Reply("ArmorEntityResponse", R"({"armor": )" + robot + "}")};
+        });
+    }
     bool canTouch(const std::string& path) { return find<engine::Widget>(path)->acceptsTouches(); }
     static CWeaponItem crystal(const char* id, int item, int gold) {
         CWeaponItem crystal;
@@ -91,6 +99,8 @@ TEST_F(PersonalTest, ThePagesFormARingWithTheRobot) {
 }
 
 TEST_F(PersonalTest, StartsWithoutAPageOrAWeaponOpenNothing) {
+    start(ModuleId::Personal, static_cast<int>(PersonalPage::Upgrade));  // nobody has logged in
+    EXPECT_FALSE(exists("btn_upgrade"));
     signIn();
     for (const int type : {0, 6, 13, 14, 23}) {
         start(ModuleId::Personal, type);
@@ -205,15 +215,77 @@ TEST_F(PersonalTest, ADraggedWeaponMovesWhenTheServerSaysSo) {
     EXPECT_EQ(order.magnetic() + order.strength() + order.electric(), "esm");
     EXPECT_EQ(text("waterfall_weapon_label"), "Storm rifle");
 
-    // The robot's message may come last.
-    server().answer("EquipInterchangeRequest", [](const host::Request&) -> host::Answer {
-        return std::vector<host::Reply>{
-            host::Reply("ServerResponse", R"({"proto": 420})"),
-            host::Reply("ArmorEntityResponse", R"({"armor": {"magnetic": {"equipItemid": 61008}}})")};
-    });
+    answerLate("EquipInterchangeRequest", 420, R"({"magnetic": {"equipItemid": 61008}})");
     drag("electricshock_weapon_icon", "btn_waterfall");
     settle();
     EXPECT_EQ(text("waterfall_weapon_label"), "Whistling blade");
+}
+
+TEST_F(PersonalTest, EveryScreenShowsWhatTheRobotsLateMessageTells) {
+    openRobot({}, PersonalPage::Upgrade);
+    answerLate("ArmorUpGradeRequest", 403, R"({"level": 4})");
+    tap("btn_upgrade");
+    settle();
+    EXPECT_EQ(text("robotlevel_label"), "Robot level 4");
+
+    tap("btn_waterfall");
+    tap("btn_qh");
+    answerLate("EquipIntensifyRequest", 409,
+               R"({"magnetic": {"equipItemid": 61001, "intensifyCount": 2, "attackIntensify": 117}})");
+    tap("btn_confirm");
+    settle();
+    EXPECT_EQ(text("current_value_label"), "117%");
+    EXPECT_EQ(text("strengthen_consume_label"), "Strengthening 3 costs 15 diamonds");
+
+    tap("btn_back");
+    tap("btn_change");
+    settle();
+    answerLate("EquipChangeRequest", 406, R"({"magnetic": {"equipItemid": 61002}})");
+    tap("list_view/[0]/btn_confirm");
+    settle();
+    EXPECT_EQ(text("label_w_name"), "Tide cannon");
+
+    tap("btn_emb");
+    tap("btn_1");
+    settle();
+    tap("listView/[0]/btn_use");
+    answerLate("CrystalSetRequest", 410,
+               R"({"magnetic": {"equipItemid": 61002, "item": [{"id": "c1", "itemid": 30001}]}})");
+    tap("btn_1");
+    settle();
+    EXPECT_EQ(text("label_countNumInfo"), "Free crystal slots: 2");
+}
+
+TEST_F(PersonalTest, AbsurdNumbersDoNoHarm) {
+    const auto fill = [](google::protobuf::Message& message, int number) {
+        const auto* type = message.GetDescriptor();
+        for (int i = 0; i < type->field_count(); ++i)
+            if (const auto* field = type->field(i);
+                !field->is_repeated() && field->cpp_type() == field->CPPTYPE_INT32)
+                message.GetReflection()->SetInt32(&message, field, number);
+    };
+    for (const int number : {std::numeric_limits<int>::min(), std::numeric_limits<int>::max()}) {
+        proto::ArmorEntity message;
+        fill(message, number);
+        for (auto* weapon :
+             {message.mutable_magnetic(), message.mutable_strength(), message.mutable_electric()}) {
+            fill(*weapon, number);
+            weapon->set_equipitemid(61001);
+        }
+        openRobot([&](CArmorEntity& robot) { robot = CArmorEntity(message); }, PersonalPage::QuickView);
+        EXPECT_TRUE(exists("robot_info_list/[2]"));
+        start(ModuleId::Personal, static_cast<int>(PersonalPage::Upgrade));
+        tap("btn_quantum");
+        tap("btn_back");
+        tap("btn_waterfall");
+        for (const char* page : {"btn_qh", "btn_change", "btn_emb"}) {
+            if (!canTouch(page)) continue;
+            tap(page);
+            settle();
+            tap("btn_back");
+        }
+        relaunch();
+    }
 }
 
 TEST_F(PersonalTest, TheQuickViewSumsTheRobotUp) {
@@ -230,6 +302,7 @@ TEST_F(PersonalTest, TheQuickViewSumsTheRobotUp) {
     EXPECT_EQ(text(magnetic + "label_module"), "Storm module");
     EXPECT_EQ(text(magnetic + "label_type_value"), "0");
     EXPECT_EQ(text(magnetic + "label_skill_1"), "Thunder");
+    EXPECT_TRUE(find(magnetic + "label_skill_1")->visible);
     EXPECT_EQ(find(magnetic + "label_type")->color, (engine::Color{42, 255, 0}));
     EXPECT_EQ(text(electric + "label_type_value"), "80");
     EXPECT_EQ(find(electric + "label_type")->color, (engine::Color{1, 230, 233}));
@@ -304,6 +377,7 @@ TEST_F(PersonalTest, AWeaponIsStrengthenedWithinItsLimits) {
     tap("btn_waterfall");
     tap("btn_qh");
     EXPECT_EQ(text("result_value_label"), "117");
+    EXPECT_EQ(text("label_last_num"), "0 left");
     tap("btn_confirm");
     EXPECT_EQ(text("description"), "Reach level 10 yourself for strengthening number 26.");
     tick(4);
@@ -325,7 +399,10 @@ TEST_F(PersonalTest, AWeaponIsStrengthenedWithinItsLimits) {
     server().answer("EquipIntensifyRequest", "ServerResponse", R"({"proto": 409})");
     tap("btn_confirm");  // a refusal isn't the end
     settle();
-    EXPECT_EQ(server().requests("EquipIntensifyRequest").size(), 2u);
+    ASSERT_EQ(server().requests("EquipIntensifyRequest").size(), 2u);
+    EXPECT_EQ(server().requests("EquipIntensifyRequest")[0].as<proto::EquipIntensifyRequestData>().equipid(),
+              "m");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::StrengthenedAWeapon});
     EXPECT_EQ(text("description"), "Your weapon is stronger now.");
     tap("btn_back");
     EXPECT_TRUE(exists("btn_qh"));

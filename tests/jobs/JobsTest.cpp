@@ -115,6 +115,9 @@ TEST_F(JobsTest, TheServerMayEndTheJob) {
     start(ModuleId::Jobs);
     judge("1");
     EXPECT_EQ(text("title"), "Ada & Sons has closed down");
+    const engine::Rect frame{{0, 0}, {640, 360}};
+    for (const char* low : {"btn_agency", "advice", "text"})
+        EXPECT_TRUE(frame.contains(find(low)->worldBounds().origin)) << low;
     tap("btn_agency");
     EXPECT_EQ(modules(), Modules{ModuleId::Work});
 }
@@ -196,6 +199,8 @@ TEST_F(JobsTest, DiamondsOpenALockedStatus) {
     openCityStatuses("work: '3' logic_attr: 50 level: 2 diamond: 10");
     tap("list_item/[2]/btn_quick");
     EXPECT_EQ(text("description"), "You don't have enough diamonds.");
+    tap("btn_ok");  // it isn't chosen
+    EXPECT_FALSE(exists("days_dialog"));
     tap("list_item/[1]/btn_quick");
     EXPECT_EQ(text("buy_dialog/content"), "For 10 diamonds you can work like this today: With care.");
     tap("buy_dialog/confirmButton");

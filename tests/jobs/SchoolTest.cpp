@@ -122,11 +122,20 @@ TEST_F(SchoolTest, DiamondsOpenALockedStatus) {
     };
     tap("list_item/[1]/btn_quick");
     EXPECT_EQ(text("label_body"), "For 10 diamonds you can study like this today: With care");
+    server().answer("SkillStudyRequest", "ErrorResponse", R"({"code": 1138})");
+    tap("btn_1");
+    settle();
     EXPECT_EQ(bought(), 0);
+    tap("btn_ok");  // it isn't chosen for good
+    EXPECT_EQ(lessons().size(), 1u);
+
+    server().answer("SkillStudyRequest", "SkillStudyResponse", "{}");
+    tap("list_item/[1]/btn_quick");
     tap("btn_1");
     settle();
     EXPECT_EQ(bought(), 1);
-    EXPECT_EQ(lessons(), (std::vector<std::pair<int, int>>{{1, 2}}));
+    EXPECT_EQ(lessons(), (std::vector<std::pair<int, int>>{{1, 2}, {1, 2}}));
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::TookALesson});
 }
 
 TEST_F(SchoolTest, OneLessonADay) {

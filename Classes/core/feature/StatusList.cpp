@@ -20,15 +20,14 @@ void StatusList::fill(const engine::Node& screen, const std::string& rowLayout, 
 
         const auto quick = widget.find<engine::Button>("btn_quick");
         if (playerLevel < row.level) {
-            onTap(quick, [onQuick, id = row.id](engine::Widget&) { onQuick(id); });
+            onTap(quick, [onQuick, id = row.id] { onQuick(id); });
             return;
         }
         setShown(quick, false);
         if (const auto background = widget.find<engine::ImageView>("listBackImg")) {
             background->tag = row.id;
             backgrounds_.push_back(background);
-            onTap(
-                background, [this, id = row.id](engine::Widget&) { choose(id); }, Sound::None);
+            onQuietTap(background, [this, id = row.id] { choose(id); });
         }
     });
     choose(0);

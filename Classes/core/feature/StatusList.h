@@ -27,8 +27,6 @@ class StatusList {
               int playerLevel, std::function<void(int id)> onQuick);
 
     int selected() const { return selected_; }  // 0: none
-    // For a locked row, which can't be touched.
-    void select(int id) { selected_ = id; }
     void clearSelection() { choose(0); }
 
   private:

@@ -1,15 +1,30 @@
 #include "core/model/CArmorEntity.h"
 
 #include <algorithm>
-#include <limits>
 
 #include "Common.pb.h"
 #include "core/constants/Res.h"
+#include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
 
 namespace {
+
+// Numbers from the server can be anything. Those of weapons and robots are added up in many places, so they
+// are kept where the sum of a few of them is still an int.
+template <class Message>
+Message withinReason(Message message) {
+    constexpr int Most = 500'000'000;
+    const auto* access = message.GetReflection();
+    const auto* type = message.GetDescriptor();
+    for (int i = 0; i < type->field_count(); ++i) {
+        const auto* field = type->field(i);
+        if (field->is_repeated() || field->cpp_type() != field->CPPTYPE_INT32) continue;
+        access->SetInt32(&message, field, std::clamp(access->GetInt32(message, field), -Most, Most));
+    }
+    return message;
+}
 
 std::string weaponTypeName(int type) {
     static constexpr const char* KEYS[] = {"WEAPON_TYPE_STANDARD_WEAPON", "WEAPON_TYPE_ADVANCED_WEAPON",
@@ -56,11 +71,12 @@ WeaponTables WeaponTables::load() {
             config.getConfig(Res::DATA_FIGHT_SKILL_JSON)};
 }
 
-CArmorChildEntity::CArmorChildEntity(const proto::ArmorChildEntity& message, const WeaponTables& tables)
-    : equipid(message.equipid()),
-      name(tables.item.getSubDictionary(message.equipitemid()).getItemStringValue("name")),
-      equipItemid(message.equipitemid()),
-      intensifyCount(message.intensifycount()) {
+CArmorChildEntity::CArmorChildEntity(const proto::ArmorChildEntity& reply, const WeaponTables& tables) {
+    const auto message = withinReason(reply);
+    equipid = message.equipid();
+    equipItemid = message.equipitemid();
+    name = tables.item.getSubDictionary(equipItemid).getItemStringValue("name");
+    intensifyCount = message.intensifycount();
     copyBonuses(message, *this);
     if (const QVJson row = tables.itemSkill.getSubDictionary(equipItemid)) {
         type = row.getItemIntValue("type");
@@ -72,22 +88,22 @@ CArmorChildEntity::CArmorChildEntity(const proto::ArmorChildEntity& message, con
     for (const auto& crystal : message.item()) items.push_back(makeCrystal(crystal, tables.item));
 }
 
-CArmorEntity::CArmorEntity(const proto::ArmorEntity& message)
-    : level(message.level()),
-      exp(message.exp()),
-      upgradeExp(static_cast<int>(
-          std::min<std::int64_t>(experienceToRise(message.level()), std::numeric_limits<int>::max()))),
-      attackPower(message.attackpower()),
-      defendPower(message.defendpower()),
-      moralePower(message.moralepower()),
-      magneticAttack(message.magneticattack()),
-      strengthAttack(message.strengthattack()),
-      electricAttack(message.electricattack()),
-      magneticDefend(message.magneticdefend()),
-      strengthDefend(message.strengthdefend()),
-      electricDefend(message.electricdefend()),
-      queCount(message.quecount()),
-      jueCount(message.juecount()) {
+CArmorEntity::CArmorEntity(const proto::ArmorEntity& reply) {
+    const auto message = withinReason(reply);
+    level = message.level();
+    exp = message.exp();
+    upgradeExp = clamped(experienceToRise(level));
+    attackPower = message.attackpower();
+    defendPower = message.defendpower();
+    moralePower = message.moralepower();
+    magneticAttack = message.magneticattack();
+    strengthAttack = message.strengthattack();
+    electricAttack = message.electricattack();
+    magneticDefend = message.magneticdefend();
+    strengthDefend = message.strengthdefend();
+    electricDefend = message.electricdefend();
+    queCount = message.quecount();
+    jueCount = message.juecount();
     copyBonuses(message, *this);
     const WeaponTables tables = WeaponTables::load();
     electric = makePart(message.electric(), tables, 1, "PERSONAL_SHOCK_MODULE");

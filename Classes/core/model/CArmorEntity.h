@@ -22,8 +22,10 @@ struct CWeaponSpell {
     int rate = 0;
 };
 
-// A crystal set in a weapon.
+// A crystal set in a weapon, or the miracle stone that protects it.
 struct CWeaponItem : Bonuses {
+    bool isMiracleStone() const { return itemid == 50003; }
+
     std::string id;
     int itemid = 0;
     std::string name;
@@ -41,7 +43,7 @@ struct WeaponTables {
 // One weapon: a part of the player's armour, or a weapon shown on its own.
 struct CArmorChildEntity : Bonuses {
     CArmorChildEntity() = default;
-    CArmorChildEntity(const proto::ArmorChildEntity& message, const WeaponTables& tables);
+    CArmorChildEntity(const proto::ArmorChildEntity& reply, const WeaponTables& tables);
 
     std::string equipid;
     std::string name;
@@ -60,7 +62,7 @@ struct CArmorChildEntity : Bonuses {
 // The player's battle armour with its three weapons.
 struct CArmorEntity : Bonuses {
     CArmorEntity() = default;
-    explicit CArmorEntity(const proto::ArmorEntity& message);
+    explicit CArmorEntity(const proto::ArmorEntity& reply);
 
     // The experience that an armour of this level needs in all to rise to the next one.
     static std::int64_t experienceToRise(int level);

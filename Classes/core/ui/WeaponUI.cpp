@@ -31,11 +31,12 @@ bool WeaponUI::init() {
         feature::setShown(find<engine::Widget>(name), cyclable_);
         onTap(name, [this] { showNextWeapon(); });
     }
-    showWeapon();
+    showWeapon(weapon_);
     return true;
 }
 
-void WeaponUI::showWeapon() {
+void WeaponUI::showWeapon(const CArmorChildEntity& weapon) {
+    weapon_ = weapon;
     const CArmorEntity armour = playersArmour();
     const WeaponDetails details{weapon_, armour, tables_};
     setTopArea(armour, static_cast<int>(details.crystals().size()));
@@ -92,10 +93,9 @@ void WeaponUI::showRequirement(const CArmorEntity& armour) {
 void WeaponUI::showNextWeapon() {
     const CArmorEntity armour = playersArmour();
     if (weapon_.equipid == armour.magnetic.equipid)
-        weapon_ = armour.strength;
+        showWeapon(armour.strength);
     else if (weapon_.equipid == armour.strength.equipid)
-        weapon_ = armour.electric;
+        showWeapon(armour.electric);
     else if (weapon_.equipid == armour.electric.equipid)
-        weapon_ = armour.magnetic;
-    showWeapon();
+        showWeapon(armour.magnetic);
 }

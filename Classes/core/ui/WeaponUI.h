@@ -14,6 +14,7 @@ class WeaponUI : public feature::Screen {
     WeaponUI(CArmorChildEntity weapon, bool cyclable) : weapon_(std::move(weapon)), cyclable_(cyclable) {}
     bool init() override;
 
+    void showWeapon(const CArmorChildEntity& weapon);              // in the place of the one before
     const CArmorChildEntity& getEntiy() const { return weapon_; }  // the weapon shown now
 
     void setBackButtonCallback(std::function<void()> action) { onTap("btn_back", std::move(action)); }
@@ -22,7 +23,6 @@ class WeaponUI : public feature::Screen {
     std::shared_ptr<engine::Button> getEmbButton() const { return find<engine::Button>("btn_emb"); }
 
   private:
-    void showWeapon();
     void setTopArea(const CArmorEntity& armour, int crystals);
     void showRequirement(const CArmorEntity& armour);
     void showNextWeapon();

@@ -29,7 +29,7 @@ bool CPersonalAttrLayer::init() {
     if (!PersonalScreen::init() || !load("PersonalUI.json")) return false;
     onTap("btn_packup", [this] {
         feature::continueGuide();
-        leavePersonal(*this);
+        leave();
     });
     onTap("btn_left", [this] { turnPage(-1); });
     onTap("btn_right", [this] { turnPage(1); });
@@ -66,20 +66,19 @@ void CPersonalAttrLayer::showCards() {
         const auto image = findOptional<engine::ImageView>("img_card" + std::to_string(++place));
         if (!image) return;
         ResourceUtil::loadImg(image, itemOf(buff).getItemStringValue("ico"));
-        feature::onTap(
-            image, [this, buff](engine::Widget&) { openCard(buff); }, feature::Sound::None);
+        feature::onQuietTap(image, [this, buff] { openCard(buff); });
     }
 }
 
 void CPersonalAttrLayer::openCard(const CBuff& card) {
-    const auto panel = openPopup("PersonalCardInfoUI.json");
-    if (!panel) return;
     const QVJson item = itemOf(card);
-    feature::setText(panel.get(), "card_name_label", item.getItemStringValue("name"));
-    feature::setText(panel.get(), "card_dec_label", item.getItemStringValue("description"));
-    feature::fillText(panel.get(), "surplus_info_label", DateUtil::secondToDay(card.time));
-    ResourceUtil::loadImg(panel->find<engine::ImageView>("card_icon"), item.getItemStringValue("ico"));
-    feature::setShown(panel->find<engine::Widget>("use_info_label"), false);
+    const auto panel = openPopup("PersonalCardInfoUI.json")
+                           .text("card_name_label", item.getItemStringValue("name"))
+                           .text("card_dec_label", item.getItemStringValue("description"))
+                           .fill("surplus_info_label", DateUtil::secondToDay(card.time))
+                           .show("use_info_label", false);
+    if (panel)
+        ResourceUtil::loadImg(panel->find<engine::ImageView>("card_icon"), item.getItemStringValue("ico"));
 }
 
 void CPersonalAttrLayer::showFund() {
@@ -100,7 +99,7 @@ void CPersonalAttrLayer::showFund() {
 void CPersonalAttrLayer::openCoinShop(int type) {
     const std::map<std::string, int> wayBack{{"type", ModuleId::Personal},
                                              {"subType", static_cast<int>(PersonalPage::Fund)}};
-    leavePersonal(*this);
+    leave();
     PipeManager::getInstance().startUpModule(ModuleId::Recharge, &wayBack, type);
 }
 

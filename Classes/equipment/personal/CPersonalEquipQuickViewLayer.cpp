@@ -54,6 +54,13 @@ void showModule(const engine::Widget& row, const CArmorChildEntity& weapon) {
 bool CPersonalEquipQuickViewLayer::init() {
     if (!PersonalScreen::init() || !load("RobotInfoUI.json")) return false;
     onTap("btn_back", [this] { notify(PersonalNote::ShowRobot); });
+    feature::emptyList(*this, "robot_info_list");
+    showRobot();
+    onRobotChange([this] { showRobot(); });
+    return true;
+}
+
+void CPersonalEquipQuickViewLayer::showRobot() {
     feature::setText(this, "level_title_label",
                      feature::languageText("PERSONAL_ARMOR_PLAYER_LEAVEL", robot().level));
     const RobotExperience experience = robotExperience(robot());
@@ -61,7 +68,6 @@ bool CPersonalEquipQuickViewLayer::init() {
     if (const auto slider = find<engine::Slider>("slider_level")) slider->setPercent(experience.percent);
     showTotals();
     showModules();
-    return true;
 }
 
 void CPersonalEquipQuickViewLayer::showTotals() {
@@ -79,7 +85,7 @@ void CPersonalEquipQuickViewLayer::showTotals() {
 }
 
 void CPersonalEquipQuickViewLayer::showModules() {
-    const auto list = feature::emptyList(*this, "robot_info_list");
+    const auto list = find<engine::ListView>("robot_info_list");
     if (!list) return;
     feature::fillRows(*list, weaponModules, [this](engine::Widget& row, const WeaponModule& module) {
         showModule(row, robot().*module.weapon);

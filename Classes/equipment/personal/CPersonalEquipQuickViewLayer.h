@@ -9,6 +9,7 @@ class CPersonalEquipQuickViewLayer : public PersonalScreen {
     bool init() override;
 
   private:
+    void showRobot();
     void showTotals();
     void showModules();
 };

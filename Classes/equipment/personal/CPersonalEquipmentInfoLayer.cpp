@@ -12,12 +12,16 @@ bool CPersonalEquipmentInfoLayer::init() {
     bind(card_->getEmbButton(), PersonalNote::ShowCrystals, true);
     bind(card_->getQhButton(), PersonalNote::ShowStrengthening, false);
     bind(card_->getChangeButton(), PersonalNote::ShowChange, true);
+    onRobotChange([this] {
+        if (const WeaponModule* module = findWeaponModule(card_->getEntiy().partType))
+            card_->showWeapon(robot().*module->weapon);
+    });
     return true;
 }
 
 void CPersonalEquipmentInfoLayer::bind(const std::shared_ptr<engine::Button>& button, int note,
                                        bool isGuided) {
-    feature::onTap(button, [this, note, isGuided](engine::Widget&) {
+    feature::onTap(button, [this, note, isGuided] {
         const CArmorChildEntity shown = card_->getEntiy();
         notify(note, &shown);
         if (isGuided) feature::continueGuide();

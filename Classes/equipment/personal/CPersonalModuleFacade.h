@@ -8,7 +8,7 @@ struct CPersonalModuleFacade : Module<CPersonalModuleFacade> {
 };
 
 // What the module starts with; 1000 more is the notification that shows the page.
-enum class PersonalPage { Fund = 1, Credit = 2, Status = 3, Robot = 4, Upgrade = 5 };
+enum class PersonalPage { Fund = 1, Credit = 2, Status = 3, Robot = 4, Upgrade = 5, QuickView = 12 };
 
 // The type of the page that many steps on; the first four form a ring.
 constexpr int pageBeside(PersonalPage page, int steps) {

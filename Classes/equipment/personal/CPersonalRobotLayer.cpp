@@ -13,7 +13,6 @@
 #include "engine/services/NotificationCenter.h"
 #include "equipment/personal/CPersonalModuleFacade.h"
 #include "equipment/personal/PersonalProxies.h"
-#include "equipment/personal/PersonalScreen.h"
 #include "equipment/personal/RobotRules.h"
 
 namespace {
@@ -34,29 +33,21 @@ constexpr ModuleWidgets moduleWidgets[] = {
 }  // namespace
 
 bool CPersonalRobotLayer::init() {
-    if (!DragScreen::init() || !load("PersonalRobotUI.json")) return false;
-    const CArmorEntity& robot = player_->armorInfo;
-    feature::setText(this, "robotlevel_label",
-                     feature::languageText("PERSONAL_ARMOR_PLAYER_LEAVEL", robot.level));
-    const RobotExperience experience = robotExperience(robot);
-    feature::setText(this, "exp_label", experience.text);
-    if (const auto slider = find<engine::Slider>("slider_level")) slider->setPercent(experience.percent);
-
+    if (!PersonalScreen::init() || !load("PersonalRobotUI.json")) return false;
     bindButtons();
     for (const ModuleWidgets& widgets : moduleWidgets)
         addPlace(find<engine::ImageView>(widgets.icon), find<engine::Widget>(widgets.button));
-    showModuleData();
-    // The robot's message may come after the answer to the request, and the energies are set on another
-    // screen.
-    for (const char* change : {NetCode::S_ARMOR_ENTITY_RES, NetCode::G_SET_BATTLE_RESULT})
-        engine::NotificationCenter::instance().add(weak_from_this(), change,
-                                                   [this](engine::AnyRef) { showModuleData(); });
+    showRobot();
+    onRobotChange([this] { showRobot(); });
+    // The energies are set on another screen.
+    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_SET_BATTLE_RESULT,
+                                               [this](engine::AnyRef) { showModuleData(); });
     return true;
 }
 
 void CPersonalRobotLayer::bindButtons() {
     onTap("btn_up", [this] {
-        leavePersonal(*this);
+        leave();
         feature::continueGuide();
     });
     onTap("btn_left", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalPage::Robot, -1)); });
@@ -67,33 +58,41 @@ void CPersonalRobotLayer::bindButtons() {
                                                SetBattleAttackLayer::FromRobot);
     });
     onTap("up_button", [this] { notify(PersonalNote::ShowUpgrade); });
-    const auto upgrade = find<engine::Button>("up_button");
-    feature::setUsable(upgrade, player_->hasRobotUpEvent());
-    constexpr int HighestLevel = 100;
-    constexpr const char* Complete = "person_robot_can_up_no.png";
-    if (upgrade && player_->armorInfo.level == HighestLevel) upgrade->setImages(Complete, Complete, Complete);
-
     for (std::size_t i = 0; i < weaponModules.size(); ++i) {
         onTap(moduleWidgets[i].button, [this, part = weaponModules[i].weapon] {
-            notify(PersonalNote::ShowWeapon, &(player_->armorInfo.*part));
+            notify(PersonalNote::ShowWeapon, &(robot().*part));
             feature::continueGuide();
         });
     }
 }
 
+void CPersonalRobotLayer::showRobot() {
+    feature::setText(this, "robotlevel_label",
+                     feature::languageText("PERSONAL_ARMOR_PLAYER_LEAVEL", robot().level));
+    const RobotExperience experience = robotExperience(robot());
+    feature::setText(this, "exp_label", experience.text);
+    if (const auto slider = find<engine::Slider>("slider_level")) slider->setPercent(experience.percent);
+
+    const auto upgrade = find<engine::Button>("up_button");
+    feature::setUsable(upgrade, player().hasRobotUpEvent());
+    constexpr int HighestLevel = 100;
+    constexpr const char* Complete = "person_robot_can_up_no.png";
+    if (upgrade && robot().level == HighestLevel) upgrade->setImages(Complete, Complete, Complete);
+    showModuleData();
+}
+
 void CPersonalRobotLayer::showModuleData() {
-    const CArmorEntity& robot = player_->armorInfo;
     const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
     for (std::size_t i = 0; i < weaponModules.size(); ++i) {
         const WeaponModule& module = weaponModules[i];
         const ModuleWidgets& widgets = moduleWidgets[i];
-        const CArmorChildEntity& weapon = robot.*module.weapon;
+        const CArmorChildEntity& weapon = robot().*module.weapon;
         const QVJson item = items.getSubDictionary(weapon.equipItemid);
         ResourceUtil::loadImg(find<engine::ImageView>(widgets.icon), item.getItemStringValue("ico"));
         feature::setText(this, widgets.name, item.getItemStringValue("name"));
-        const std::int64_t power = std::int64_t{weapon.attackIntensify} * (robot.*module.attack) / 100;
+        const std::int64_t power = std::int64_t{weapon.attackIntensify} * (robot().*module.attack) / 100;
         feature::setText(this, widgets.power, std::to_string(power));
-        feature::setText(this, widgets.defence, robot.*module.defend);
+        feature::setText(this, widgets.defence, robot().*module.defend);
         feature::fillText(this, widgets.attackBonus, weapon.attackIntensify);
         feature::fillText(this, widgets.defenceBonus, weapon.defendAddition);
         if (const auto bonus = find<engine::Label>(widgets.defenceBonus))
@@ -104,8 +103,7 @@ void CPersonalRobotLayer::showModuleData() {
 // The server decides: the pictures change places when its answer has come.
 void CPersonalRobotLayer::dropped(int source, int target) {
     std::array<std::string, weaponModules.size()> ids;
-    for (std::size_t i = 0; i < ids.size(); ++i)
-        ids[i] = (player_->armorInfo.*weaponModules[i].weapon).equipid;
+    for (std::size_t i = 0; i < ids.size(); ++i) ids[i] = (robot().*weaponModules[i].weapon).equipid;
     std::swap(ids[source], ids[target]);
     const WeaponOrder order{.magnetic = ids[0], .strength = ids[1], .electric = ids[2]};
     notify(PersonalNote::MoveWeapons, &order);

@@ -15,7 +15,7 @@ bool CPersonalRobotUpgradeLayer::init() {
     onTap("btn_quantum", [this] { choose(QuantumUpgrade); });
     onTap("btn_upgrade", [this] { upgrade(); });
     onTap("btn_back", [this] { notify(PersonalNote::ShowPage, {}, static_cast<int>(PersonalPage::Robot)); });
-    onTap("btn_robotinfo", [this] { openInfo("RobotUpRobotInfoUI.json"); });
+    onTap("btn_robotinfo", [this] { info_ = openInfo("RobotUpRobotInfoUI.json"); });
     bindLeave();
     return true;
 }
@@ -63,8 +63,11 @@ void CPersonalRobotUpgradeLayer::upgrade() {
     notify(PersonalNote::UpgradeRobot, &type);
 }
 
-void CPersonalRobotUpgradeLayer::answered() {
+void CPersonalRobotUpgradeLayer::showUPResult() {
     AnalyticsSdk::event("UpdateLevel", {{"playname", player().name}});
     feature::showPrompt("PERSONAL_ROBOT_UPGRADE_TIP_INFO", level_ + 1);
-    if (!closeInfo()) notify(PersonalNote::ShowPage, {}, static_cast<int>(PersonalPage::Robot));
+    if (info_ && info_->isRunning())
+        closePopup();
+    else
+        notify(PersonalNote::ShowPage, {}, static_cast<int>(PersonalPage::Robot));
 }

@@ -9,7 +9,7 @@ class CPersonalRobotUpgradeLayer : public PersonalScreen {
   public:
     using PersonalScreen::PersonalScreen;
     bool init() override;
-    void answered() override;
+    void showUPResult();
 
   private:
     void choose(UpgradeType type);
@@ -17,6 +17,7 @@ class CPersonalRobotUpgradeLayer : public PersonalScreen {
     void showGain(const std::string& name, int value, int gain);
     void upgrade();
 
+    feature::Dialog info_;
     UpgradeType type_ = NormalUpgrade;
     const UpgradeGains normal_ = nextNormalUpgrade(robot());
     const UpgradeGains quantum_ = nextQuantumUpgrade(robot());

@@ -11,21 +11,28 @@
 
 bool CPersonalStrengArmsLayer::init() {
     if (!WeaponScreen::init() || !load("StrengthenWeaponUI.json")) return false;
-    showWeaponHead();
-    showLimits();
-    showGains();
     onTap("btn_back", [this] { notifyWithWeapon(PersonalNote::ShowWeapon); });
     onTap("btn_confirm", [this] { strengthen(); });
     onTap("btn_howget", [this] {
         openPopup("RobotHowGetStoneUI.json", [] { MusicManager::getInstance().playPromoptMusic(0); });
     });
-    onTap(
-        "btn_strengtheninfo", [this] { openInfo("RobotWeaponStrength1UI.json"); }, feature::Sound::None);
-    onTap(
-        "btn_skillinfo", [this] { openInfo("RobotWeaponStrength2UI.json"); }, feature::Sound::None);
-    bindStone();
+    onQuietTap("btn_strengtheninfo", [this] { openInfo("RobotWeaponStrength1UI.json"); });
+    onQuietTap("btn_skillinfo", [this] { openInfo("RobotWeaponStrength2UI.json"); });
+    onQuietTap("btn_inputstone", [this] { notify(PersonalNote::PutStoneIn, &weapon().equipid); });
     bindLeave();
+    showWeapon();
+    onRobotChange([this] { showWeapon(); });
     return true;
+}
+
+void CPersonalStrengArmsLayer::showWeapon() {
+    next_ = nextStrengthening(weapon());
+    showWeaponHead();
+    showLimits();
+    showGains();
+    // A weapon takes one stone.
+    const bool hasStone = std::ranges::any_of(weapon().items, &CWeaponItem::isMiracleStone);
+    feature::setShown(find<engine::Widget>("stone_panel"), !hasStone);
 }
 
 void CPersonalStrengArmsLayer::showLimits() {
@@ -48,17 +55,6 @@ void CPersonalStrengArmsLayer::showGains() {
     feature::setText(this, "skill_addition_label", engine::formatText("+ %d", next_.spellRate));
 }
 
-// A weapon takes one stone.
-void CPersonalStrengArmsLayer::bindStone() {
-    constexpr int MiracleStone = 50003;
-    const auto& items = weapon().items;
-    const bool isIn = std::ranges::find(items, MiracleStone, &CWeaponItem::itemid) != items.end();
-    feature::setShown(find<engine::Widget>("stone_panel"), !isIn);
-    onTap(
-        "btn_inputstone", [this] { notify(PersonalNote::PutStoneIn, &weapon().equipid); },
-        feature::Sound::None);
-}
-
 int CPersonalStrengArmsLayer::leftForPlayer() const {
     return std::max(strengtheningLimit(player().level) - weapon().intensifyCount, 0);
 }
@@ -76,7 +72,7 @@ void CPersonalStrengArmsLayer::strengthen() {
     notify(PersonalNote::StrengthenWeapon, &weapon().equipid);
 }
 
-void CPersonalStrengArmsLayer::answered() {
+void CPersonalStrengArmsLayer::showStrengResult() {
     AnalyticsSdk::event("StrengthenSuc", {{"playname", player().name}});
     feature::showPrompt("ROBOR_STRENG_ARMS_SUCCESS_STRENG_BODY");
     notifyWithWeapon(PersonalNote::ShowStrengthening);

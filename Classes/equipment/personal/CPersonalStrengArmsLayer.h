@@ -8,16 +8,16 @@ class CPersonalStrengArmsLayer : public WeaponScreen {
   public:
     using WeaponScreen::WeaponScreen;
     bool init() override;
-    void answered() override;
+    void showStrengResult();
     void intoStoneRes();
 
   private:
+    void showWeapon();
     void showLimits();
     void showGains();
-    void bindStone();
     void strengthen();
     int leftForPlayer() const;
     int leftForWeapon() const { return weapon().intensifyMax - weapon().intensifyCount; }
 
-    const Strengthening next_ = nextStrengthening(weapon());
+    Strengthening next_;
 };

@@ -1,12 +1,8 @@
 #include "equipment/personal/CPersonalWeaponsReplaceLayer.h"
 
-#include "core/constants/NetCode.h"
 #include "core/feature/Lists.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/ResourceUtil.h"
 #include "core/ui/WeaponUI.h"
-#include "engine/services/NotificationCenter.h"
 #include "equipment/personal/CPersonalModuleFacade.h"
 #include "equipment/personal/PersonalProxies.h"
 
@@ -21,7 +17,8 @@ bool CPersonalWeaponsReplaceLayer::init() {
 
 void CPersonalWeaponsReplaceLayer::onEnter() {
     WeaponScreen::onEnter();
-    askForItems(Weapons, [this](const std::vector<CItem>& items) {
+    const ItemListQuery weapons{.itemType = 3, .subtypes = {1}};
+    ask(Question::Items, weapons, [this](const std::vector<CItem>& items) {
         if (const auto list = find<engine::ListView>("list_view"))
             feature::fillRows(*list, items,
                               [this](engine::Widget& row, const CItem& item) { showRow(row, item); });
@@ -44,8 +41,7 @@ void CPersonalWeaponsReplaceLayer::showMounted() {
 
     const auto picture = find<engine::ImageView>("img_item");
     ResourceUtil::loadImg(picture, item.getItemStringValue("ico"), ResourceUtil::Icon::Big);
-    feature::onTap(
-        picture, [this](engine::Widget&) { openCard(weapon()); }, feature::Sound::None);
+    feature::onQuietTap(picture, [this] { openCard(weapon()); });
 }
 
 void CPersonalWeaponsReplaceLayer::showRow(engine::Widget& row, const CItem& item) {
@@ -58,21 +54,13 @@ void CPersonalWeaponsReplaceLayer::showRow(engine::Widget& row, const CItem& ite
 
     const auto picture = row.find<engine::ImageView>("img_item");
     ResourceUtil::loadImg(picture, description.getItemStringValue("ico"));
-    feature::onTap(
-        picture, [this, id = item.id](engine::Widget&) { askForCard(id); }, feature::Sound::None);
+    feature::onQuietTap(picture, [this, id = item.id] {
+        ask(Question::Weapon, id, [this](const CArmorChildEntity& weapon) { openCard(weapon); });
+    });
 
     const auto button = row.find<engine::Widget>("btn_confirm");
     feature::setUsable(button, support.isMetBy(robot()));
-    feature::onTap(button, [this, id = item.id](engine::Widget&) { mount(id); });
-}
-
-void CPersonalWeaponsReplaceLayer::askForCard(const std::string& weapon) {
-    engine::NotificationCenter::instance().add(
-        weak_from_this(), NetCode::G_ITEM, [this](engine::AnyRef answer) {
-            engine::NotificationCenter::instance().remove(this, NetCode::G_ITEM);
-            if (const auto* details = answer.as<const CArmorChildEntity>()) openCard(*details);
-        });
-    PipeManager::getInstance().sendMessage(PipeCode::P_GET_WEAPON_INFO, &weapon);
+    feature::onTap(button, [this, id = item.id] { mount(id); });
 }
 
 void CPersonalWeaponsReplaceLayer::openCard(const CArmorChildEntity& weapon) {
@@ -90,6 +78,6 @@ void CPersonalWeaponsReplaceLayer::mount(const std::string& weapon) {
     feature::continueGuide();
 }
 
-void CPersonalWeaponsReplaceLayer::answered() {
+void CPersonalWeaponsReplaceLayer::changeWeaponResult() {
     notifyWithWeapon(PersonalNote::ShowWeapon);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/model/CItem.h"
 #include "core/ui/WeaponSupport.h"
 #include "equipment/personal/PersonalScreen.h"
 
@@ -9,12 +10,11 @@ class CPersonalWeaponsReplaceLayer : public WeaponScreen {
     using WeaponScreen::WeaponScreen;
     bool init() override;
     void onEnter() override;
-    void answered() override;
+    void changeWeaponResult();
 
   private:
     void showMounted();
     void showRow(engine::Widget& row, const CItem& item);
-    void askForCard(const std::string& weapon);
     void openCard(const CArmorChildEntity& weapon);
     void mount(const std::string& weapon);
 

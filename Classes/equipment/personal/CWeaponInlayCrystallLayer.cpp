@@ -41,8 +41,8 @@ std::vector<std::string> bonusLines(const Bonuses& crystal) {
 
 bool CWeaponInlayCrystallLayer::init() {
     if (!WeaponScreen::init()) return false;
-    crystals_ = WeaponDetails{weapon(), robot(), tables_}.crystals();
     showMainPage();
+    onRobotChange([this] { showMainPage(); });
     return true;
 }
 
@@ -54,7 +54,7 @@ bool CWeaponInlayCrystallLayer::openPage(const std::string& layout) {
     }
     showWeaponHead();
     feature::fillText(this, "label_countNumInfo", freeSlots());
-    onTap("btn_back", [this] { notifyWithWeapon(PersonalNote::ShowCrystals); });
+    onTap("btn_back", [this] { showMainPage(); });
     bindLeave();
     return true;
 }
@@ -64,10 +64,13 @@ int CWeaponInlayCrystallLayer::freeSlots() const {
 }
 
 void CWeaponInlayCrystallLayer::showMainPage() {
+    crystals_ = WeaponDetails{weapon(), robot(), tables_}.crystals();
+    selected_ = 0;
     if (!openPage("WeapnInlayCryStallMainUI.json")) return;
     showSlots();
     onTap("btn_1", [this] {
-        askForItems(Crystals, [this](const std::vector<CItem>& crystals) { showBag(crystals); });
+        const ItemListQuery crystals{.itemType = 3, .subtypes = {0}};
+        ask(Question::Items, crystals, [this](const std::vector<CItem>& crystals) { showBag(crystals); });
         feature::continueGuide();
     });
     feature::setUsable(find<engine::Widget>("btn_1"), freeSlots() > 0);
@@ -101,9 +104,9 @@ void CWeaponInlayCrystallLayer::showSlots() {
 }
 
 void CWeaponInlayCrystallLayer::openDescription(const CWeaponItem& crystal) {
-    const auto popup = openPopup("WeapnCryStallDescriptionUI.json");
+    const auto popup = openPopup("WeapnCryStallDescriptionUI.json")
+                           .text("label_name", itemRow(crystal.itemid).getItemStringValue("name"));
     if (!popup) return;
-    feature::setText(popup.get(), "label_name", itemRow(crystal.itemid).getItemStringValue("name"));
     if (const auto list = feature::emptyList(*popup, "listView"))
         feature::fillRows(*list, bonusLines(crystal), [](engine::Widget& row, const std::string& line) {
             feature::setText(&row, "label_description", line);
@@ -138,9 +141,7 @@ void CWeaponInlayCrystallLayer::addBagRow(engine::Widget& row, const CItem& crys
     for (const std::string& bonus : bonuses)
         if (const auto label = row.findOptional<engine::Label>(numbered("item_description_", ++line)))
             label->setText(bonus);
-    feature::onTap(
-        row.find<engine::Widget>("btn_use"), [this, crystal](engine::Widget&) { showConfirmPage(crystal); },
-        feature::Sound::None);
+    feature::onQuietTap(row.find<engine::Widget>("btn_use"), [this, crystal] { showConfirmPage(crystal); });
 }
 
 void CWeaponInlayCrystallLayer::showConfirmPage(const CItem& crystal) {
@@ -169,8 +170,8 @@ void CWeaponInlayCrystallLayer::showMeltPage() {
         ResourceUtil::loadImg(panel->find<engine::ImageView>("item_icon"), item.getItemStringValue("ico"));
         feature::setText(panel.get(), "icon_name", item.getItemStringValue("name"));
         feature::onTap(panel->find<engine::Widget>("btn_description"),
-                       [this, crystal](engine::Widget&) { openDescription(crystal); });
-        feature::onTap(panel, [this, place](engine::Widget&) { select(place); });
+                       [this, crystal] { openDescription(crystal); });
+        feature::onTap(panel, [this, place] { select(place); });
         ++place;
     }
 }

@@ -1,15 +1,16 @@
 #pragma once
 
+#include "core/model/CItem.h"
 #include "equipment/personal/CPersonalModuleFacade.h"
 #include "equipment/personal/PersonalScreen.h"
 
 // The crystals of a weapon: the player sets those from the bag into free slots, and melts others out. The
-// pages follow each other; after each change, and on the way back, the screen begins anew.
+// pages follow each other; each change, and the way back, lead to the main page.
 class CWeaponInlayCrystallLayer : public WeaponScreen {
   public:
     using WeaponScreen::WeaponScreen;
     bool init() override;
-    void answered() override { notifyWithWeapon(PersonalNote::ShowCrystals); }
+    void meltAndInlayResult() { showMainPage(); }
 
   private:
     bool openPage(const std::string& layout);  // in the place of the one before

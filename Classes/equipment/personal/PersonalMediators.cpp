@@ -1,57 +1,67 @@
 #include "equipment/personal/PersonalMediators.h"
 
-#include "core/modules/PipeManager.h"
+#include "core/model/DataSource.h"
 #include "equipment/personal/CPersonalAttrLayer.h"
 #include "equipment/personal/CPersonalEquipQuickViewLayer.h"
+#include "equipment/personal/CPersonalEquipmentInfoLayer.h"
+#include "equipment/personal/CPersonalModuleFacade.h"
 #include "equipment/personal/CPersonalRobotLayer.h"
+#include "equipment/personal/CPersonalRobotUpgradeLayer.h"
+#include "equipment/personal/CPersonalStrengArmsLayer.h"
+#include "equipment/personal/CPersonalWeaponsReplaceLayer.h"
+#include "equipment/personal/CWeaponInlayCrystallLayer.h"
 
 using feature::ViewSlot;
 
-std::vector<int> CPersonalMediator::listNotificationInterests() const {
-    return {PersonalNote::ShowPage, PersonalNote::ShowFund, PersonalNote::ShowCredit,
-            PersonalNote::ShowStatus};
+CPersonalMediator::CPersonalMediator() : ScreenMediator("CPersonalMediator") {
+    on(PersonalNote::ShowPage, [this](const CoreMVC::Notification& start) {
+        if (!DataSource::getInstance().getPlayer()) return;  // whom all the pages are about
+        const int page = start.getType();
+        if (page >= static_cast<int>(PersonalPage::Fund) && page <= static_cast<int>(PersonalPage::QuickView))
+            sendNotification(PersonalNote::ShowPage + page, {}, page);
+    });
+    for (const PersonalPage page : {PersonalPage::Fund, PersonalPage::Credit, PersonalPage::Status})
+        on(PersonalNote::ShowPage + static_cast<int>(page),
+           [this, page](const auto&) { show<CPersonalAttrLayer>(ViewSlot::Second, page); });
 }
 
-void CPersonalMediator::handleNotification(const CoreMVC::Notification& notification) {
-    const int name = notification.getName(), page = notification.getType();
-    if (name != PersonalNote::ShowPage)
-        show<CPersonalAttrLayer>(ViewSlot::Second, static_cast<PersonalPage>(name - PersonalNote::ShowPage));
-    else if (page >= static_cast<int>(PersonalPage::Fund) && page <= static_cast<int>(PersonalPage::Upgrade))
-        sendNotification(PersonalNote::ShowPage + page, {}, page);
+CPersonalRobotMediator::CPersonalRobotMediator() : ScreenMediator("CPersonalRobotMediator") {
+    opens<CPersonalRobotLayer>(PersonalNote::ShowRobot, ViewSlot::Second);
+    opens<CPersonalEquipQuickViewLayer>(PersonalNote::ShowQuickView, ViewSlot::Second);
+    confirms(PipeCode::P_EQUIP_INTERCHANGE_RES, &CPersonalRobotLayer::showModuleData);
 }
 
-std::vector<int> CPersonalRobotMediator::listNotificationInterests() const {
-    return {PersonalNote::ShowRobot, PersonalNote::ShowQuickView, PipeCode::P_EQUIP_INTERCHANGE_RES};
+CPersonalRobotUpgradeMediator::CPersonalRobotUpgradeMediator()
+    : ScreenMediator("CPersonalRobotUpgradeMediator") {
+    opens<CPersonalRobotUpgradeLayer>(PersonalNote::ShowUpgrade, ViewSlot::Second);
+    confirms(PipeCode::P_ARMOR_UP_GRADE_RES, &CPersonalRobotUpgradeLayer::showUPResult);
 }
 
-void CPersonalRobotMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case PersonalNote::ShowRobot:
-            show<CPersonalRobotLayer>(ViewSlot::Second);
-            break;
-        case PersonalNote::ShowQuickView:
-            show<CPersonalEquipQuickViewLayer>(ViewSlot::Second);
-            break;
-        case PipeCode::P_EQUIP_INTERCHANGE_RES:
-            if (!feature::succeeded(notification)) break;
-            if (const auto robot = screen<CPersonalRobotLayer>()) robot->showModuleData();
-            break;
-    }
+CPersonalWeaponMediator::CPersonalWeaponMediator() : ScreenMediator("CPersonalWeaponMediator") {
+    opens<CPersonalEquipmentInfoLayer, CArmorChildEntity>(PersonalNote::ShowWeapon, ViewSlot::Second);
 }
 
-std::vector<int> CPersonalStrengArmsMediator::listNotificationInterests() const {
-    auto interests = RequestMediator::listNotificationInterests();
-    interests.push_back(PersonalNote::StoneIsIn);
-    return interests;
+CPersonalWeaponChangeMediator::CPersonalWeaponChangeMediator()
+    : ScreenMediator("CPersonalWeaponChangeMediator") {
+    opens<CPersonalWeaponsReplaceLayer, CArmorChildEntity>(PersonalNote::ShowChange, ViewSlot::Second);
+    confirms(PipeCode::P_EQUIP_CHANGE_RES, &CPersonalWeaponsReplaceLayer::changeWeaponResult);
 }
 
-void CPersonalStrengArmsMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (notification.getName() != PersonalNote::StoneIsIn)
-        return RequestMediator::handleNotification(notification);
-    if (const auto open = screen<CPersonalStrengArmsLayer>()) open->intoStoneRes();
+CPersonalWeaponInlayMediator::CPersonalWeaponInlayMediator()
+    : ScreenMediator("CPersonalWeaponInlayMediator") {
+    opens<CWeaponInlayCrystallLayer, CArmorChildEntity>(PersonalNote::ShowCrystals, ViewSlot::Second);
+    confirms(PipeCode::P_CRYSTAL_SET_RES, &CWeaponInlayCrystallLayer::meltAndInlayResult);
+    confirms(PipeCode::P_CRYSTAL_MOVE_RES, &CWeaponInlayCrystallLayer::meltAndInlayResult);
 }
 
-void CPersonalStrengArmsMediator::answered() {
-    RequestMediator::answered();
+CPersonalStrengArmsMediator::CPersonalStrengArmsMediator() : ScreenMediator("CPersonalStrengArmsMediator") {
+    opens<CPersonalStrengArmsLayer, CArmorChildEntity>(PersonalNote::ShowStrengthening, ViewSlot::Second);
+    tells(PersonalNote::StoneIsIn, &CPersonalStrengArmsLayer::intoStoneRes);
+    confirms(PipeCode::P_EQUIP_INTENSIFY_RES, &CPersonalStrengArmsMediator::strengthened);
+}
+
+// It counts for the player's task even when the screen has been left.
+void CPersonalStrengArmsMediator::strengthened() {
+    if (const auto open = screen<CPersonalStrengArmsLayer>()) open->showStrengResult();
     feature::reportTask(TaskEvent::StrengthenedAWeapon);
 }

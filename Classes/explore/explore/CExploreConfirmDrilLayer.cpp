@@ -39,11 +39,10 @@ void CExploreConfirmDrilLayer::showWeapon(const CArmorChildEntity& weapon) {
 }
 
 void CExploreConfirmDrilLayer::showCrystals() {
-    constexpr int MiracleStone = 50003;  // protects the weapon, and takes no hole
     const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
     int place = 0;
     for (const CWeaponItem& crystal : weapon_->items) {
-        if (crystal.itemid == MiracleStone) continue;
+        if (crystal.isMiracleStone()) continue;  // takes no hole
         const std::string number = std::to_string(++place);
         if (const auto hole = findOptional("kong_" + number)) {
             const auto icon = hole->find<engine::ImageView>("icon");

@@ -8,10 +8,8 @@
 
 bool CAgentLayer::init() {
     if (!DoorLayer::init(ModuleId::Work, "EmploymentUI.json")) return false;
-    onTap(
-        "btn_city", [this] { onClickCityButton(); }, feature::Sound::None);
-    onTap(
-        "btn_private", [this] { onClickPrivateButton(); }, feature::Sound::None);
+    onQuietTap("btn_city", [this] { onClickCityButton(); });
+    onQuietTap("btn_private", [this] { onClickPrivateButton(); });
     LevelOpenUtil::setLevelTipVisible(find<engine::Button>("btn_private"), ELevelOpen::PrivateEnterprises);
     engine::playLayoutAnimation("EmploymentUI.json", "Animation0");
     addShips(*this, Ships::Both, "tree_3");

@@ -7,10 +7,7 @@
 class CAgentMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CAgentMediator";
-    CAgentMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CAgentMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_WORK_PLIST};

@@ -36,18 +36,16 @@ void CRecruitDetailLayer::showType(int type) {
 }
 
 void CRecruitDetailLayer::showOffers(const std::vector<JobInfo>& offers) {
-    feature::fillList(*this, "list_job", "EnterPriseListItemUI.json", offers,
-                      [this](engine::Widget& row, const JobInfo& offer) {
-                          feature::setText(&row, "label_name", offer.name);
-                          feature::setText(&row, "label_salary", offer.salary);
-                          feature::setText(&row, "label_post", offer.post);
-                          if (isPrivateEnterprise(offer.id))
-                              feature::setText(&row, "label_sum", offer.lastQuarters);
-                          feature::onTap(row.find<engine::Button>("nameback"),
-                                         [this, offer](engine::Widget&) { showEnterprise(offer); });
-                          feature::onTap(row.find<engine::ImageView>("backGround"),
-                                         [this, offer](engine::Widget&) { askToJoin(offer); });
-                      });
+    feature::fillList(
+        *this, "list_job", "EnterPriseListItemUI.json", offers,
+        [this](engine::Widget& row, const JobInfo& offer) {
+            feature::setText(&row, "label_name", offer.name);
+            feature::setText(&row, "label_salary", offer.salary);
+            feature::setText(&row, "label_post", offer.post);
+            if (isPrivateEnterprise(offer.id)) feature::setText(&row, "label_sum", offer.lastQuarters);
+            feature::onTap(row.find<engine::Button>("nameback"), [this, offer] { showEnterprise(offer); });
+            feature::onTap(row.find<engine::ImageView>("backGround"), [this, offer] { askToJoin(offer); });
+        });
 }
 
 // What there is to know of a private company comes from the server.
@@ -56,34 +54,30 @@ void CRecruitDetailLayer::showEnterprise(const JobInfo& offer) {
     if (isPrivateEnterprise(offer.id))
         notify(WorkNote::GetEnterprise, &offer.id);
     else
-        feature::setText(openCard("CityEnterpriseUI.json").get(), "label_desc",
-                         languageText("CITY_ENTERPRISE_DESC_" + offer.id));
+        openCard("CityEnterpriseUI.json")
+            .text("label_desc", languageText("CITY_ENTERPRISE_DESC_" + offer.id));
 }
 
 void CRecruitDetailLayer::showEnterpriseInfo(const proto::GetEnterpriseInfoResponseData& enterprise) {
-    const auto card = openCard("EnterpriseInfoUI.json");
-    feature::setText(card.get(), "label_title", enterprise.enterprisename());
-    feature::fillText(card.get(), "label_desc",
-                      languageText("ATTRIBUTE_" + std::to_string(enterprise.skilltype())));
-    feature::setText(card.get(), "label_level_value", enterprise.enterpriselevel());
-    feature::setText(card.get(), "label_area_value", languageText("AREA_" + enterprise.area()));
-    feature::setText(card.get(), "label_employee_value", enterprise.persons());
-    feature::setText(card.get(), "label_daily_value", enterprise.dayallpersons());
-    feature::setText(
-        card.get(), "label_up_value",
-        languageText(enterprise.isup() != 0 ? "WORK_ENTERPRISE_ISUP" : "WORK_ENTERPRISE_ISNOTUP"));
+    openCard("EnterpriseInfoUI.json")
+        .text("label_title", enterprise.enterprisename())
+        .fill("label_desc", languageText("ATTRIBUTE_" + std::to_string(enterprise.skilltype())))
+        .text("label_level_value", enterprise.enterpriselevel())
+        .text("label_area_value", languageText("AREA_" + enterprise.area()))
+        .text("label_employee_value", enterprise.persons())
+        .text("label_daily_value", enterprise.dayallpersons())
+        .text("label_up_value",
+              languageText(enterprise.isup() != 0 ? "WORK_ENTERPRISE_ISUP" : "WORK_ENTERPRISE_ISNOTUP"));
 }
 
 void CRecruitDetailLayer::askToJoin(const JobInfo& offer) {
     selected_ = offer;
-    feature::setText(openCard("JoinConfirmUI.json").get(), "label_tip",
-                     languageText("WORK_JOIN_CONFIRM", offer.name, offer.post));
+    openCard("JoinConfirmUI.json")
+        .text("label_tip", languageText("WORK_JOIN_CONFIRM", offer.name, offer.post));
 }
 
-std::shared_ptr<engine::Widget> CRecruitDetailLayer::openCard(const std::string& layout) {
-    const auto card = openPopup(layout);
-    onTap("btn_join", [this] { join(); });
-    return card;
+feature::Dialog CRecruitDetailLayer::openCard(const std::string& layout) {
+    return openPopup(layout).onTap("btn_join", [this] { join(); });
 }
 
 void CRecruitDetailLayer::join() {
@@ -98,8 +92,8 @@ void CRecruitDetailLayer::join() {
 }
 
 void CRecruitDetailLayer::showJoinResult() {
-    const auto result = openPopup("UpUI.json");
-    feature::setText(result.get(), "label_up_text", languageText("WORK_GET_JOB_CONTENT", selected_.name));
+    const auto result =
+        openPopup("UpUI.json").text("label_up_text", languageText("WORK_GET_JOB_CONTENT", selected_.name));
     if (isPrivateEnterprise(selected_.id))
-        feature::setText(result.get(), "label_sub", languageText("YOUR_BOSS", selected_.bossName));
+        result.text("label_sub", languageText("YOUR_BOSS", selected_.bossName));
 }

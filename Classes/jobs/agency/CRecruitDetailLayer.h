@@ -23,7 +23,7 @@ class CRecruitDetailLayer : public feature::Screen {
     void showType(int type);
     void showEnterprise(const JobInfo& offer);
     void askToJoin(const JobInfo& offer);
-    std::shared_ptr<engine::Widget> openCard(const std::string& layout);
+    feature::Dialog openCard(const std::string& layout);
     void join();
 
     const std::vector<JobInfo> offers_;

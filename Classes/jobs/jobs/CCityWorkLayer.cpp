@@ -2,8 +2,8 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "jobs/jobs/CCityWorkProspectsLayer.h"
@@ -23,15 +23,13 @@ bool CCityWorkLayer::init() {
     int scoreMax = post.getItemIntValue("score_max");
     if (scoreMax == 0) scoreMax = player->getSkillValue(skillType_);  // the highest post has no end
 
-    LanguageManager& language = LanguageManager::getInstance();
     feature::setText(this, "titleLabel", enterprise.getItemStringValue("name"));
-    feature::setText(this, "PostValueLable",
-                     post.getItemStringValue("name") +
-                         engine::formatText(language.getValue("WORK_DOOR_CURRENTPOSITION_VALUE"),
-                                            player->getAttrValue(skillType_), scoreMax));
     feature::setText(
-        this, "goldValueLable",
-        engine::formatText(language.getValue("WORK_DOOR_BASESALARY_VALUE"), post.getItemIntValue("salary")));
+        this, "PostValueLable",
+        post.getItemStringValue("name") + feature::languageText("WORK_DOOR_CURRENTPOSITION_VALUE",
+                                                                player->getAttrValue(skillType_), scoreMax));
+    feature::setText(this, "goldValueLable",
+                     feature::languageText("WORK_DOOR_BASESALARY_VALUE", post.getItemIntValue("salary")));
     return true;
 }
 

@@ -11,6 +11,7 @@ class CWorkCloseDownOrFireLayer : public feature::Screen {
     bool init() override;
 
   private:
+    void goToAgency();
     void addText(const std::string& name, const std::string& text, float fontSize, engine::Point position,
                  engine::Color color = {255, 255, 255});
 

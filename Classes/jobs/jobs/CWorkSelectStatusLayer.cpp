@@ -24,7 +24,11 @@ bool CWorkSelectStatusLayer::init() {
     statuses_ = workStatuses(ConfigManager::getInstance().getConfig(Res::DATA_WORK_STATUS_JSON));
     std::vector<feature::StatusList::Row> rows;
     for (const WorkStatus& status : statuses_)
-        rows.push_back({status.id, status.name, status.points, status.gain, status.level});
+        rows.push_back({.id = status.id,
+                        .name = status.name,
+                        .points = status.points,
+                        .gain = status.gain,
+                        .level = status.level});
     list_.fill(*this, "WorkStatusItemUI.json", rows, player->level, [this](int id) { buy(id); });
     return true;
 }
@@ -41,7 +45,6 @@ void CWorkSelectStatusLayer::buy(int id) {
         feature::showPrompt("WORK_STUDY_SKILL_TIP_INFO");
         return;
     }
-    list_.select(id);
     choose(id, true);
 }
 

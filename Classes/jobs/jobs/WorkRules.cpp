@@ -9,11 +9,15 @@ std::vector<WorkStatus> workStatuses(const QVJson& table) {
     for (const std::string& key : table.getAllMemberNames()) {
         const QVJson row = table.getSubDictionary(key);
         if (!row) continue;
-        statuses.push_back({row.getItemIntValue("id"), row.getItemStringValue("name"),
-                            row.getItemStringValue("work_content"),
-                            -row.getItemIntValue("att_value"),  // the table holds the change
-                            row.getItemIntValue("skill_up_value"), row.getItemIntValue("req_level"),
-                            row.getItemIntValue("need_diamond")});
+        statuses.push_back({
+            .id = row.getItemIntValue("id"),
+            .name = row.getItemStringValue("name"),
+            .content = row.getItemStringValue("work_content"),
+            .points = -row.getItemIntValue("att_value"),  // the table holds the change
+            .gain = row.getItemIntValue("skill_up_value"),
+            .level = row.getItemIntValue("req_level"),
+            .diamonds = row.getItemIntValue("need_diamond"),
+        });
     }
     return statuses;
 }

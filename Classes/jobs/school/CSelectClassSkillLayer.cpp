@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "Work.pb.h"
 #include "core/constants/Res.h"
@@ -113,12 +114,16 @@ void CSelectClassSkillLayer::showStatuses() {
     if (!player || !load("SStatusListUI.json")) return;
     onTap("btn_back", [this] { showClasses(); });
     bindHome(ModuleId::Skill);
-    onTap("btn_ok", [this] { confirmStatus(); });
+    onTap("btn_ok", [this] { study(list_.selected()); });
 
     statuses_ = studyStatuses(ConfigManager::getInstance().getConfig(Res::DATA_STUDY_STATUS_JSON));
     std::vector<feature::StatusList::Row> rows;
     for (const StudyStatus& status : statuses_)
-        rows.push_back({status.id, status.name, status.change, status.gain, status.level});
+        rows.push_back({.id = status.id,
+                        .name = status.name,
+                        .points = status.change,
+                        .gain = status.gain,
+                        .level = status.level});
     list_.fill(*this, "SStatusItemUI.json", rows, player->level, [this](int id) { offerToBuy(id); });
 }
 
@@ -136,25 +141,22 @@ void CSelectClassSkillLayer::offerToBuy(int id) {
     const int price = wanted->diamonds;
     offer->setBody(languageText("SKILL_COST_DIAMOND_INFO", price, wanted->name));
     if (feature::canAfford(price, player->diamond))
-        offer->onConfirm([this, id, price] {
-            AnalyticsSdk::buy("AdvanceStudy", 1, price);
-            list_.select(id);
-            confirmStatus();
-        });
+        offer->onConfirm([this, id, price] { study(id, price); });
     else
         offer->setButton1Text(languageText("BUTTON_EXPLORE_TOP_UP_TITLE"));
     constexpr int OverTheList = 100;
     addChild(offer, OverTheList);
 }
 
-void CSelectClassSkillLayer::confirmStatus() {
-    const StudyStatus* chosen = status(list_.selected());
+void CSelectClassSkillLayer::study(int status, int diamonds) {
+    const StudyStatus* chosen = this->status(status);
     const auto player = DataSource::getInstance().getPlayer();
     if (!chosen || !player) return;
     if (player->getAttrValue(chosen->attribute) < chosen->cost()) {
         showTooFewPoints(*chosen);
         return;
     }
+    booked_ = Booking{*chosen, diamonds};
     const StudyChoice choice{class_.getItemIntValue("id"), chosen->id};
     notify(SkillNote::Study, &choice);
 }
@@ -169,15 +171,17 @@ void CSelectClassSkillLayer::showTooFewPoints(const StudyStatus& status) {
 }
 
 void CSelectClassSkillLayer::showResult(const proto::SkillStudyResponseData& result) {
-    const StudyStatus* chosen = status(list_.selected());
-    if (!chosen) return;
+    const auto booked = std::exchange(booked_, {});
+    if (!booked) return;
+    if (booked->diamonds > 0) AnalyticsSdk::buy("AdvanceStudy", 1, booked->diamonds);
+    feature::reportTask(TaskEvent::TookALesson);
     const std::string gain = "SKILL_UP_" + std::to_string(class_.getItemIntValue("type"));
     const auto panel = engine::create<StudyResultUI>(
         mediator(), StudyResultUI::Lesson{
-                        .status = chosen->id,
+                        .status = booked->status.id,
                         .skillGain = languageText(gain, result.skillrise()),
                         .credit = result.credit(),
-                        .attributeChange = chosen->change,
+                        .attributeChange = booked->status.change,
                         .tuition = class_.getItemIntValue("tuition"),
                         .newGrade = result.skillid() > class_.getItemIntValue("id"),
                     });

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "core/data/QVJson.h"
 #include "core/feature/Screen.h"
 #include "core/feature/StatusList.h"
@@ -29,7 +31,7 @@ class CSelectClassSkillLayer : public feature::Screen {
 
     void showStatuses();
     void offerToBuy(int id);
-    void confirmStatus();
+    void study(int status, int diamonds = 0);
     void showTooFewPoints(const StudyStatus& status);
     const StudyStatus* status(int id) const;
 
@@ -37,4 +39,11 @@ class CSelectClassSkillLayer : public feature::Screen {
     std::weak_ptr<engine::Widget> classItem_;
     std::vector<StudyStatus> statuses_;
     feature::StatusList list_;
+
+    // The lesson that the server was asked for.
+    struct Booking {
+        StudyStatus status;
+        int diamonds = 0;
+    };
+    std::optional<Booking> booked_;
 };

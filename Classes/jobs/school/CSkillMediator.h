@@ -7,10 +7,7 @@
 class CSkillMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CSkillMediator";
-    CSkillMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CSkillMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_SKILL_PLIST};

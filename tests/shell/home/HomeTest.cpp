@@ -94,8 +94,8 @@ TEST_F(HomeTest, EveryBuildingCanBeEntered) {
     } const places[] = {
         {"btn_house", "btn_home_1", ModuleId::Domicile},
         {"btn_house", "btn_house_agency_1", ModuleId::House},
-        {"btn_career", "btn_work_1", ModuleId::Work},
-        {"btn_career", "btn_careerAgent_1", ModuleId::Jobs},
+        {"btn_career", "btn_work_1", ModuleId::Jobs},
+        {"btn_career", "btn_careerAgent_1", ModuleId::Work},
         {"btn_career", "btn_commerce_1", ModuleId::Company},
         {"btn_consume", "btn_stock_1", ModuleId::Stock},
         {"btn_ent", "btn_casino_1", ModuleId::EscapeGame},
