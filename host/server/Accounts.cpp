@@ -1,8 +1,17 @@
 #include "host/server/Accounts.h"
 
+#include <cstdlib>
+
+#include "Finance.pb.h"
 #include "Login.pb.h"
 
 namespace host {
+
+namespace {
+
+constexpr int usualGold = 3'000'000;
+
+}  // namespace
 
 Accounts::Accounts() {
     Json::Value fields;
@@ -11,6 +20,8 @@ Accounts::Accounts() {
     fields["guideId"] = 9;  // beyond the tutorial
     fields["area"] = 1;
     fields["houses"] = 1;
+    fields["gold"] = usualGold;
+    fields["deposit"] = 30000;
     characters_["p0"] = {"resident", fields};
 }
 
@@ -33,9 +44,21 @@ void Accounts::see(const Request& request) {
         fields["avatar"] = wish.avatar();
         fields["talent"] = wish.talent();
         fields["gender"] = wish.gender();
+        fields["gold"] = usualGold;
         account_ = wish.userid();
         characters_[id] = {account_, fields};
     }
+    if (request.name == "SaveMoneyRequest") save(request.as<proto::SaveMoneyRequestData>().gold());
+    if (request.name == "DrawMoneyRequest")
+        save(-std::atoi(request.as<proto::DrawMoneyRequestData>().gold().c_str()));
+}
+
+void Accounts::save(int gold) {
+    const auto known = characters_.find(player_);
+    if (known == characters_.end()) return;
+    Json::Value& fields = known->second.fields;
+    fields["gold"] = fields["gold"].asInt() - gold;
+    fields["deposit"] = fields["deposit"].asInt() + gold;
 }
 
 Json::Value Accounts::user() const {
@@ -54,6 +77,19 @@ Json::Value Accounts::players() const {
         players.append(entry);
     }
     return players;
+}
+
+Json::Value Accounts::funds() const {
+    Json::Value funds(Json::arrayValue);
+    const Json::Value fields = player();
+    for (const char* kind : {"gold", "deposit"}) {
+        if (!fields.isMember(kind)) continue;
+        Json::Value entry;
+        entry["name"] = kind;
+        entry["value"] = fields[kind].asString();
+        funds.append(entry);
+    }
+    return funds;
 }
 
 Json::Value Accounts::player() const {

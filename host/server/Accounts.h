@@ -15,18 +15,21 @@ namespace host {
 class Accounts {
   public:
     Accounts();
-    // Notices logins, registrations, new characters and how far their tutorial is.
+    // Notices logins, registrations, new characters, how far their tutorial is and what they save.
     void see(const Request& request);
 
     Json::Value user() const;     // the account of the last login
     Json::Value players() const;  // its characters, as a login lists them
     Json::Value player() const;   // the character of the last request, as far as it is known
+    Json::Value funds() const;    // that one's gold and savings, as an update of its attributes
 
   private:
     struct Character {
         std::string account;
         Json::Value fields;
     };
+    void save(int gold);  // less than 0: back from the bank
+
     std::string account_ = "guest";
     std::string player_;
     std::map<std::string, Character> characters_;  // by player id

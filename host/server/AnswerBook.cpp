@@ -136,6 +136,7 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "player") return accounts_.player();
     if (name == "playerId") return accounts_.player()["id"];
     if (name == "playerName") return accounts_.player()["name"];
+    if (name == "playerFunds") return accounts_.funds();
     if (name == "times") return times_[last_.name];
     if (name == "taskBoard") return taskBoard_.state();
     if (name.starts_with("sentWeapon."))

@@ -38,6 +38,7 @@ TEST_F(BankTest, DepositsTheChosenHundreds) {
     EXPECT_EQ(text("input_price"), "123");
     EXPECT_EQ(sliderAt(), 100);
 
+    server().disturb("SaveMoneyRequest", host::Fault::Repeat);
     tap("btn_confirm");
     settle();
     const auto sent = server().requests("SaveMoneyRequest");
@@ -114,9 +115,11 @@ TEST_F(BankTest, TellsOfTheLoan) {
     for (const auto& [expire, shown] : std::vector<std::pair<std::string, std::string>>{
              {"3", "Days left to repay your loan: 3"}, {"0", "Your loan is overdue."}}) {
         server().answer("GetLoanExpireRequest", "GetLoanExpireResponse", R"({"expire": )" + expire + "}");
-        tap("btn_credit");  // works again: the wait before has ended
-        settle();
-        EXPECT_EQ(text("description"), shown);
+        for (int times = 0; times < 2; ++times) {  // the second while the first still speaks
+            tap("btn_credit");
+            settle();
+            EXPECT_EQ(text("description"), shown);
+        }
         tick(3.5f);
     }
 }

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <map>
 
+#include "core/feature/Views.h"
 #include "core/modules/PipeManager.h"
 #include "engine/services/Recorder.h"
 #include "tests/money/CasinoTest.h"
@@ -67,6 +68,41 @@ TEST_F(CoinShopTest, DiamondsBuyCoinsAndOnlyATrueSaleIsCounted) {
     EXPECT_TRUE(purchaseWasTold());
 }
 
+TEST_F(CoinShopTest, AnAnswerThatIsLostOrRepeatedSellsOnce) {
+    open(Coins, "diamond: 30 coin: 7");
+    server().disturb("SupplementCoinRequest", host::Fault::Drop, 3);
+    tap("btn_diamond");
+    for (int lost = 1; lost <= 3; ++lost) {
+        settle();
+        EXPECT_EQ(text("label_my_coin"), "7");
+        tap("retry_btn");
+    }
+    settle();
+    EXPECT_EQ(ordered(), "2:5 2:5 2:5 2:5 ");
+    EXPECT_EQ(text("label_my_coin"), "12");
+    tap("panel_result");
+
+    server().disturb("SupplementCoinRequest", host::Fault::Repeat);
+    tap("btn_diamond");
+    settle();
+    EXPECT_EQ(text("label_my_coin"), "17");
+}
+
+TEST_F(CoinShopTest, APromptThatHadToQueueDoesntUnlockAPurchase) {
+    open(Coins, "diamond: 30");
+    tap("btn_gold");
+    feature::showPrompt("ERROR_1019");
+    server().disturb("SupplementCoinRequest", host::Fault::Hold);
+    tap("btn_diamond");
+    ASSERT_TRUE(server().waitFor("SupplementCoinRequest"));
+    tick(4);  // the second text has taken the place of the first
+    EXPECT_EQ(text("description"), "You don't have enough of it.");
+    EXPECT_FALSE(game().tap("btn_diamond").ok);
+    server().release();
+    settle();
+    EXPECT_EQ(ordered(), "2:5 ");
+}
+
 TEST_F(CoinShopTest, EachPrizeHasItsPrice) {
     server().answer("PrizeExchangeRequest", "PrizeExchangeResponse", R"({"item": {"itemid": 10103}})");
     open(Prizes, "");
@@ -87,6 +123,7 @@ TEST_F(CoinShopTest, EachPrizeHasItsPrice) {
         ASSERT_EQ(sent.size(), static_cast<std::size_t>(number));
         EXPECT_EQ(sent.back().as<proto::PrizeExchangeRequestData>().type(), number - 1);
         EXPECT_EQ(text("itemName"), "Friendship card");
+        EXPECT_EQ(text("label_my_coin"), std::to_string(price));
         tap("panel_result");
     }
 }

@@ -1,3 +1,5 @@
+#include <set>
+
 #include "engine/ui/Lists.h"
 #include "money/casino/escape/EscapeDoors.h"
 #include "tests/money/CasinoTest.h"
@@ -44,6 +46,7 @@ TEST_F(EscapeGameTest, WhoFindsAllKeysGetsAway) {
     server().answer("GameResultRequest", "GameResultResponse",
                     R"({"gameid": 3, "reward": {"gold": 700, "prizeCode": 20, "diamond": 2}})");
     begin();
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::PlayedTheEscapeGame});
     for (int door = 1; door <= 5; ++door) {
         EXPECT_EQ(find<engine::ListView>("keyListView")->itemCount(), 2 * door);
         openDoor();
@@ -96,13 +99,16 @@ TEST_F(EscapeGameTest, ARefusedResultEndsTheGameAllTheSame) {
 
 TEST(EscapeRules, NarrowRowsHaveFewerGaps) {
     srand48(1);
+    std::set<int> rightKeys;
     for (int number = 1; number <= escape::Doors; ++number) {
         const escape::Door door = escape::drawDoor(number);
         ASSERT_EQ(door.keys.size(), 2u * number);
         EXPECT_LT(door.rightKey, 2 * number);
+        rightKeys.insert(door.rightKey);
         for (const auto& key : door.keys)
             for (int row = 0; row < escape::Rows; ++row) EXPECT_LE(key[row], row < 2 ? 2 : 4);
     }
+    EXPECT_GT(rightKeys.size(), 1u);
 }
 
 }  // namespace

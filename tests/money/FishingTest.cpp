@@ -38,6 +38,7 @@ class FishingTest : public CasinoTest {
 
 TEST_F(FishingTest, AFishIsSoldOrTradedAndTheRoundGoesOn) {
     goFishing();
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::WentFishing});
     catchFish();
     EXPECT_TRUE(text("label_content").starts_with("You have caught a "));
     server().answer("GameResultRequest", "GameResultResponse", R"({"gameid": 2, "reward": {"gold": 500}})");
@@ -56,6 +57,14 @@ TEST_F(FishingTest, AFishIsSoldOrTradedAndTheRoundGoesOn) {
     tap("panel_getcodefaild");
     EXPECT_TRUE(find("FishingAnimation")->visible);
     EXPECT_EQ(asked("GameStartRequest"), 1u);
+}
+
+TEST_F(FishingTest, AnotherRoundIsPaidAtThePond) {
+    goFishing();
+    tap("btn_enter");
+    settle();
+    EXPECT_EQ(asked("GameStartRequest"), 2u);
+    pullWhenFishBite();
 }
 
 TEST_F(FishingTest, WhoPullsTooEarlyCatchesNothing) {

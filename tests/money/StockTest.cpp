@@ -103,9 +103,11 @@ TEST_F(StockTest, OnlyTheOwnerOfACompanyBets) {
 TEST_F(StockTest, AnEmptyMarketIsNotShown) {
     open();
     answer("GetGambleStockList", "");
-    tap("btn_VS");
-    settle();
-    EXPECT_EQ(text("description"), "No shares are on offer now.");
+    for (int times = 0; times < 2; ++times) {  // the second while the first still speaks
+        tap("btn_VS");
+        settle();
+        EXPECT_EQ(text("description"), "No shares are on offer now.");
+    }
     tap("btn_doorLayer_back");  // the wait has ended
     EXPECT_TRUE(modules().empty());
 }
@@ -160,6 +162,7 @@ TEST_F(StockTest, SellsLotsOfTheSharesOnShow) {
     slide("sale_slider", 0);
     EXPECT_EQ(text("inputPrice"), "1");
     type("inputPrice", "2");
+    server().disturb("SellStockRequest", host::Fault::Repeat);
     tap("btn_confrim_sale");
     settle();
 
@@ -193,7 +196,13 @@ TEST_F(StockTest, SellingTakesAClearHeadAndNoBan) {
 
     DataSource::getInstance().getPlayer()->buffs.clear();
     tap("sale_btn");
+    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
     tap("logic_dialog/btn_confirm");
+    settle();
+    EXPECT_EQ(modules(), Modules{ModuleId::Stock});  // where the player can go on
+    server().answer("GetEnterpriseListRequest", "GetEnterpriseListResponse", "{}");
+    tap("logic_dialog/btn_confirm");
+    settle();
     EXPECT_EQ(modules(), Modules{ModuleId::CBD});
 }
 

@@ -92,6 +92,7 @@ TEST_F(CbdTest, AVisitTellsItsResultAndWhomThePlayerMet) {
     server().answer("ConsumePrivateEnterpriseRequest", "ConsumePrivateEnterpriseResponse",
                     R"({"gold": 200, "credit": 4, "event": {"npc": {"name": "Mia"}}, "effectAttr": [
                         {"name": "1", "value": "3"}, {"name": "5", "value": "2"}, {"name": "7", "value": "9"},
+                        {"name": "3", "value": "-2147483648"},
                         {"name": "x", "value": "9"}]})");
     open(1, "awareness_attr: 43 glamour_attr: 20 gold: 800");
     tap("bg_comprehend");

@@ -87,6 +87,7 @@ TEST_F(MallTest, AGiftIsBoughtWithTheLastGold) {
     EXPECT_EQ(text("Label_save_god"), "12W");
     tap("ListView_Item/[1]/item_confirmbuy_btn");
     EXPECT_EQ(text("description"), "You don't have enough gold.");
+    EXPECT_NE(find<engine::ImageView>("ListView_Item/[0]/item_icon")->image(), "");
     tap("ListView_Item/[0]/item_confirmbuy_btn");
     settle();
     EXPECT_EQ(bought(), Items{10201});
@@ -142,6 +143,7 @@ TEST_F(MallTest, TheCompanysLevelUnlocksEquipment) {
 
     tap("btn_select_activate");
     EXPECT_EQ(text("lab_my_dima_num"), "10");
+    EXPECT_EQ(text("listView_item/[0]/lab_item_price"), "Price: 10 diamonds");
     tap("listView_item/[1]/btn_confirm_buy");
     EXPECT_EQ(text("description"), "You don't have enough diamonds.");
     tap("listView_item/[0]/btn_confirm_buy");
@@ -202,6 +204,7 @@ TEST_F(MallTest, FurnitureIsListedByAttribute) {
     tap("ListView_company/[0]/item_confirmbuy_btn");
     settle();
     EXPECT_EQ(text("HomePlacenBuySuccessUI/lab_itemName"), "Exercise mat");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::BoughtFurniture});
     tap("HomePlacenBuySuccessUI");
     EXPECT_EQ(text("ListView_company/[0]/item_name"), "Exercise mat");
 }
@@ -223,11 +226,13 @@ TEST_F(MallTest, ThePriceOfTheSaleFallsUntilItEnds) {
     settle();
     EXPECT_EQ(text("description"), "Somebody else was faster. Home gym is sold.");
     EXPECT_FALSE(exists("HomePlaceScaleConfrimUI"));
+    EXPECT_TRUE(taskEvents().empty());
 
     refuse("SalesBuyRequest", 0);
     tap("btn_confrimSale");
     tap("btn_confrim_sale");
     settle();
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::BoughtOnSale});
     const auto bid = server().requests("SalesBuyRequest").back().as<proto::SalesBuyRequestData>();
     EXPECT_EQ(bid.itemid(), 20006);
     EXPECT_EQ(bid.price(), 250000);
@@ -239,6 +244,41 @@ TEST_F(MallTest, ThePriceOfTheSaleFallsUntilItEnds) {
     settle();
     tick(102);
     EXPECT_FALSE(find<engine::Button>("btn_confrimSale")->touchable());
+}
+
+TEST_F(MallTest, ASaleThatIsOverSellsNothing) {
+    for (const int secondsLeft : {0, 2}) {
+        signIn("gold: 250000");
+        server().answer("SalesInfoRequest", "SalesInfoResponse",
+                        R"({"itemid": 20006, "time": )" + std::to_string(secondsLeft) + "}");
+        start(ModuleId::Mall, Furniture);
+        settle();
+        tap("btn_selectScale");
+        settle();
+        if (secondsLeft > 0) tap("btn_confrimSale");
+        tick(2.1f);
+        EXPECT_FALSE(exists("HomePlaceScaleConfrimUI"));
+        EXPECT_FALSE(find<engine::Button>("btn_confrimSale")->touchable());
+    }
+}
+
+TEST_F(MallTest, ABidIsSentOnceWhateverArrivesMeanwhile) {
+    open(Furniture, "gold: 350000");
+    openPushChannel();
+    tap("btn_selectScale");
+    settle();
+    server().disturb("SalesBuyRequest", host::Fault::Hold);
+    tap("btn_confrimSale");
+    tap("btn_confrim_sale");
+    ASSERT_TRUE(server().waitFor("SalesBuyRequest"));
+    server().push("GetFurnitureAndBagInfoResponse", R"({"fu": 7, "allFu": 12})");
+    for (int frame = 0; frame < 100'000 && server().busy(); ++frame) tick(1 / 60.0f);
+    tick(0.1f);
+    EXPECT_EQ(text("lab_haveOwner"), "Furniture in your home: 7 of 12");
+    EXPECT_FALSE(game().tap("btn_confrim_sale").ok);
+    server().release();
+    settle();
+    EXPECT_EQ(server().requests("SalesBuyRequest").size(), 1u);
 }
 
 TEST_F(MallTest, ThereMayBeNoSale) {

@@ -4,10 +4,11 @@
 
 namespace feature {
 
-std::shared_ptr<engine::ListView> emptyList(const engine::Node& screen, std::string_view list) {
+std::shared_ptr<engine::ListView> emptyList(const engine::Node& screen, std::string_view list,
+                                            std::string_view model) {
     const auto found = screen.find<engine::ListView>(list);
     if (!found) return nullptr;
-    found->setItemModel(found->item(0));
+    found->setItemModel(model.empty() ? found->item(0) : found->find<engine::Widget>(model));
     found->removeAllItems();
     return found;
 }

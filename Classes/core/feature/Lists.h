@@ -17,8 +17,9 @@ void fillRows(engine::ListView& list, const Items& items, Fill&& fill) {
         if (const auto row = list.pushBackDefaultItem()) fill(*row, item);
 }
 
-// A list of the layout, emptied, that makes its rows like its first one.
-std::shared_ptr<engine::ListView> emptyList(const engine::Node& screen, std::string_view list);
+// A list of the layout, emptied, that makes its rows like the one named `model`, or like its first one.
+std::shared_ptr<engine::ListView> emptyList(const engine::Node& screen, std::string_view list,
+                                            std::string_view model = {});
 
 // Empties a screen's list and adds a row for each of the items, all from one layout:
 //
@@ -39,10 +40,7 @@ void fillList(const engine::Node& screen, std::string_view list, const std::stri
 template <class Items, class Fill>
 void fillOwnList(const engine::Node& screen, std::string_view list, std::string_view model,
                  const Items& items, Fill&& fill) {
-    const auto found = screen.find<engine::ListView>(list);
-    if (!found) return;
-    found->setItemModel(found->find<engine::Widget>(model));
-    fillRows(*found, items, std::forward<Fill>(fill));
+    if (const auto found = emptyList(screen, list, model)) fillRows(*found, items, std::forward<Fill>(fill));
 }
 
 // The tabs of the six skill types, buttons "img_1" to "img_6". That of the type on show is dark and can't be

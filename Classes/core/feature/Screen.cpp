@@ -35,6 +35,19 @@ void Screen::bindHome(int moduleId, std::string_view button) {
     });
 }
 
+std::shared_ptr<engine::Widget> Screen::showPanel(std::string_view panel, bool shown) {
+    const auto found = find<engine::Widget>(panel);
+    setShown(found, shown);
+    return found;
+}
+
+void Screen::bindPanel(std::string_view panel, std::function<void()> closed) {
+    feature::onQuietTap(showPanel(panel, false), [closed = std::move(closed)](engine::Widget& touched) {
+        touched.visible = touched.enabled = false;
+        if (closed) closed();
+    });
+}
+
 Dialog Screen::openPrompt(const std::string& layout) {
     closePopup();
     auto prompt = load(layout);

@@ -39,6 +39,11 @@ class Screen : public engine::UILayer {
     // The button that leads home and ends the module.
     void bindHome(int moduleId, std::string_view button = "return_home_btn");
 
+    // A panel of the layout that is there only when it is needed.
+    std::shared_ptr<engine::Widget> showPanel(std::string_view panel, bool shown = true);
+    // Hides one that a touch hides again once it is shown; then `closed` runs.
+    void bindPanel(std::string_view panel, std::function<void()> closed = {});
+
     // A layout over the screen that goes when it is touched anywhere; then `closed` runs. One is open at a
     // time: a new one takes the place of the one before.
     Dialog openPopup(const std::string& layout, std::function<void()> closed = {});

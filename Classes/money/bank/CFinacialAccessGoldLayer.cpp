@@ -1,7 +1,9 @@
 #include "money/bank/CFinacialAccessGoldLayer.h"
 
 #include <algorithm>
+#include <utility>
 
+#include "core/data/Clamped.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
@@ -68,15 +70,13 @@ void CFinacialAccessGoldLayer::openSetValueDialog(const Operation& operation) {
     const auto dialog =
         openPopup("FinacialPromptUI.json", [] { MusicManager::getInstance().playPromoptMusic(0); });
     if (!dialog) return;
-    // A touch beside the controls is no touch beside the dialog.
-    onTap(
-        "bg_img", [] {}, feature::Sound::None);
-    feature::setText(dialog.get(), "lab_title", languageText(operation.title));
-    feature::setText(dialog.get(), "lab_discription", languageText(operation.description));
-    feature::setText(dialog.get(), "lab_max", source() / Hundred * Hundred);
+    dialog.text("lab_title", languageText(operation.title))
+        .text("lab_discription", languageText(operation.description))
+        .text("lab_max", source() / Hundred * Hundred)
+        .onTap("btn_confirm", [this] { onClickConfirmButton(); })
+        .onQuietTap("bg_img", nullptr);  // a touch beside the controls is none beside the dialog
     if (const auto confirm = dialog->find<engine::Button>("btn_confirm"))
         confirm->setImages(operation.button);
-    onTap("btn_confirm", [this] { onClickConfirmButton(); });
     if (const auto slider = dialog->find<engine::Slider>("Slider_god"))
         slider->onPercentChanged([this](engine::Slider& moved) { valueChanged(moved.percent()); });
 
@@ -124,8 +124,10 @@ void CFinacialAccessGoldLayer::onClickConfirmButton() {
 }
 
 void CFinacialAccessGoldLayer::operatorSuccess() {
-    source() -= amount_;
-    target() += amount_;
+    const int moved = std::exchange(amount_, 0);
+    if (moved == 0) return;
+    source() -= moved;
+    target() = clamped(std::int64_t{target()} + moved);
     showBalances();
-    feature::showPrompt("CFINACIAL_PROMOPT_INFO_2", languageText(operation_->name), amount_);
+    feature::showPrompt("CFINACIAL_PROMOPT_INFO_2", languageText(operation_->name), moved);
 }

@@ -29,5 +29,5 @@ class CFinacialAccessGoldLayer : public feature::Screen {
 
     int gold_ = 0, deposit_ = 0;  // as this screen counts them
     const Operation* operation_ = &Deposit;
-    int amount_ = 0;  // of gold, last asked for
+    int amount_ = 0;  // of gold, asked for
 };

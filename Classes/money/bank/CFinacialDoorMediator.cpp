@@ -4,31 +4,19 @@
 #include "money/bank/CFinacialDoorLayer.h"
 #include "money/bank/CFinancialModuleFacade.h"
 
-std::vector<int> CFinacialDoorMediator::listNotificationInterests() const {
-    return {PipeCode::P_DRAW_SAVE_MONEY_RES, PipeCode::P_LOAN_RES,  PipeCode::P_REFUND_RES,
-            BankNote::ShowEntrance,          BankNote::ShowSavings, BankNote::LoanState};
+CFinacialDoorMediator::CFinacialDoorMediator() : ScreenMediator(NAME) {
+    opens<CFinacialDoorLayer>(BankNote::ShowEntrance, feature::ViewSlot::Main);
+    opens<CFinacialAccessGoldLayer>(BankNote::ShowSavings);
+    confirms(PipeCode::P_DRAW_SAVE_MONEY_RES, &CFinacialAccessGoldLayer::operatorSuccess);
+    tells(BankNote::LoanState, &CFinacialDoorMediator::tellOfLoan);
+    // The bank only tells of a refusal.
+    on(PipeCode::P_LOAN_RES, feature::succeeded);
+    on(PipeCode::P_REFUND_RES, feature::succeeded);
 }
 
-void CFinacialDoorMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case BankNote::ShowEntrance:
-            show<CFinacialDoorLayer>(feature::ViewSlot::Main);
-            break;
-        case BankNote::ShowSavings:
-            show<CFinacialAccessGoldLayer>(feature::ViewSlot::MainWithoutNavigator);
-            break;
-        case PipeCode::P_DRAW_SAVE_MONEY_RES:
-            if (const auto savings = screen<CFinacialAccessGoldLayer>();
-                savings && feature::succeeded(notification))
-                savings->operatorSuccess();
-            break;
-        case PipeCode::P_LOAN_RES:
-        case PipeCode::P_REFUND_RES:
-            feature::succeeded(notification);  // the bank says no more
-            break;
-        case BankNote::LoanState:
-            if (const auto* loan = notification.body<const LoanState>())
-                feature::showPrompt("CFINACIAL_LOAN_STATE_" + std::to_string(loan->kind), loan->expire);
-            break;
-    }
+void CFinacialDoorMediator::tellOfLoan(const LoanState& loan) {
+    feature::showPrompt(loan.kind == LoanState::None      ? "CFINACIAL_LOAN_STATE_1"
+                        : loan.kind == LoanState::Running ? "CFINACIAL_LOAN_STATE_2"
+                                                          : "CFINACIAL_LOAN_STATE_3",
+                        loan.expire);
 }

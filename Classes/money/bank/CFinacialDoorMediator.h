@@ -4,14 +4,14 @@
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
 
+struct LoanState;
+
 class CFinacialDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CFinacialDoorMediator";
-    CFinacialDoorMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CFinacialDoorMediator();
 
   private:
+    void tellOfLoan(const LoanState& loan);
     feature::SheetGuard sheets_{Res::UI_SHEET_FINANCIAL_PLIST};
 };

@@ -1,6 +1,7 @@
 #include "money/bank/CFinancialModuleFacade.h"
 
 #include "core/feature/RequestCommand.h"
+#include "core/feature/StartUpCommand.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "money/bank/CFinacialDoorMediator.h"
@@ -9,15 +10,8 @@
 
 namespace {
 
-class CFinacialStartUpCommand : public CoreMVC::SimpleCommand {
-  public:
-    void execute(const CoreMVC::Notification&) override {
-        getFacade().registerMediator(std::make_shared<CFinacialDoorMediator>());
-        getFacade().registerProxy(std::make_shared<CFinacialResponseProxy>());
-        getFacade().registerProxy(std::make_shared<CFinacialRequestProxy>());
-        sendNotification(BankNote::ShowEntrance);
-    }
-};
+using CFinacialStartUpCommand = feature::StartUpCommand<BankNote::ShowEntrance, CFinacialDoorMediator,
+                                                        CFinacialResponseProxy, CFinacialRequestProxy>;
 
 // Only a player with a loan has to ask the server how long it still runs.
 class CFinacialEnterCreditCommand : public CoreMVC::SimpleCommand {

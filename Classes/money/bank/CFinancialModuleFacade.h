@@ -22,7 +22,7 @@ enum {
 }
 
 struct LoanState {
-    enum Kind { None = 1, Running = 2, Expired = 3 };
+    enum Kind { None, Running, Expired };
     Kind kind = None;
     int expire = 0;  // in days; without a loan, how long one would run
 };

@@ -29,9 +29,7 @@ bool CCasinoDoorLayer::init() {
         introduce("Cansino5IntroduceUI");
     });
 
-    const auto levelTip = find<engine::Widget>("panel_leavel1");
-    feature::setShown(levelTip, false);
-    feature::onTap(levelTip, [](engine::Widget& panel) { panel.visible = panel.enabled = false; });
+    bindPanel("panel_leavel1");
     addShips(*this, Ships::Both);
     return true;
 }
@@ -54,9 +52,7 @@ bool CCasinoDoorLayer::isLocked(ELevelOpen gate) {
 }
 
 void CCasinoDoorLayer::showLevelTip(ELevelOpen gate) {
-    const auto panel = find<engine::Widget>("panel_leavel1");
     const auto [level, name] = LevelOpenUtil::getModelOpenLevel(gate);
-    feature::setText(panel.get(), "label_content",
+    feature::setText(showPanel("panel_leavel1").get(), "label_content",
                      feature::languageText("INADEQUATE_LEVEL_FORMAT", level, name));
-    feature::setShown(panel, true);
 }

@@ -22,7 +22,7 @@ enum {
     Award = 1006,         // body: CasinoAward
     ReportResult = 1007,  // body: GameResultInfo
 
-    Reward = 1010,  // and the game's number; body: proto::RewardInfo, or none
+    Reward = 1010,  // and the game's number; body: the server's answer
     BullRaceReward = 1011,
     FishingReward = 1012,
     EscapeReward = 1013,

@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "Common.pb.h"
 #include "core/modules/PipeManager.h"
 #include "money/casino/CCasinoDoorLayer.h"
 #include "money/casino/CEscapeGameModuleFacade.h"
@@ -15,94 +14,40 @@
 
 using feature::ViewSlot;
 
-std::vector<int> CCasinoDoorMediator::listNotificationInterests() const {
-    return {CasinoNote::ShowEntrance, CasinoNote::BuyCoins, CasinoNote::ExchangePrizes};
+CCasinoDoorMediator::CCasinoDoorMediator() : ScreenMediator(NAME) {
+    opens<CCasinoDoorLayer>(CasinoNote::ShowEntrance, ViewSlot::Main);
+    tells(CasinoNote::BuyCoins, &CCasinoDoorMediator::visitExchange);
+    tells(CasinoNote::ExchangePrizes, &CCasinoDoorMediator::visitExchange);
 }
 
-void CCasinoDoorMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (notification.getName() == CasinoNote::ShowEntrance) {
-        show<CCasinoDoorLayer>(ViewSlot::Main);
-        return;
-    }
-    const std::map<std::string, int> wayBack{{"type", ModuleId::EscapeGame},
-                                             {"subType", notification.getType()}};
-    const int startType = notification.getName();
+// The exchange opens at once, without asking the server.
+void CCasinoDoorMediator::visitExchange(const CoreMVC::Notification& reason) {
+    const std::map<std::string, int> wayBack{{"type", ModuleId::EscapeGame}, {"subType", reason.getType()}};
+    PipeManager::getInstance().startUpModule(ModuleId::Recharge, &wayBack, reason.getName());
     PipeManager::getInstance().removeModule(ModuleId::EscapeGame);
-    PipeManager::getInstance().startUpModule(ModuleId::Recharge, &wayBack, startType);
 }
 
-std::vector<int> CCowRunGameMediator::listNotificationInterests() const {
-    return {CasinoNote::ShowBullRace, CasinoNote::BullRaceReward, CasinoNote::BullRaceResult};
+CCowRunGameMediator::CCowRunGameMediator() : ScreenMediator(NAME) {
+    on(CasinoNote::ShowBullRace, [this](const CoreMVC::Notification& note) {
+        show<CCowRunGameLayer>(ViewSlot::MainWithoutNavigator, note.getType());
+    });
+    tells(CasinoNote::BullRaceReward, &CCowRunGameLayer::showResult);
+    opens<CCowShowResultLayer, BullRaceResult>(CasinoNote::BullRaceResult, ViewSlot::Tip);
 }
 
-void CCowRunGameMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case CasinoNote::ShowBullRace:
-            show<CCowRunGameLayer>(ViewSlot::MainWithoutNavigator, notification.getType());
-            break;
-        case CasinoNote::BullRaceReward:
-            if (const auto race = screen<CCowRunGameLayer>())
-                race->showResult(notification.body<const proto::RewardInfo>());
-            break;
-        case CasinoNote::BullRaceResult:
-            if (const auto* result = notification.body<const BullRaceResult>())
-                show<CCowShowResultLayer>(ViewSlot::Tip, *result);
-            break;
-    }
+CFishingMediator::CFishingMediator() : ScreenMediator(NAME) {
+    opens<CFishingGameMainlayer>(CasinoNote::ShowFishingEntry);
+    opens<CFishingProcessLayer>(CasinoNote::PlayFishing);
+    confirms(PipeCode::P_GAME_START_RES, &CoinGameScreen::gameStarted);
+    tells(CasinoNote::FishingReward, &CFishingProcessLayer::showFishResultInfo);
 }
 
-std::vector<int> CFishingMediator::listNotificationInterests() const {
-    return {CasinoNote::ShowFishingEntry, CasinoNote::PlayFishing, PipeCode::P_GAME_START_RES,
-            CasinoNote::FishingReward};
+CEscapeGameMainMediator::CEscapeGameMainMediator() : ScreenMediator(NAME) {
+    opens<CEscapeGameMainLayer>(CasinoNote::ShowEscapeEntry);
+    confirms(PipeCode::P_GAME_START_RES, &CoinGameScreen::gameStarted);
 }
 
-void CFishingMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case CasinoNote::ShowFishingEntry:
-            show<CFishingGameMainlayer>(ViewSlot::MainWithoutNavigator);
-            break;
-        case CasinoNote::PlayFishing:
-            show<CFishingProcessLayer>(ViewSlot::MainWithoutNavigator);
-            break;
-        case PipeCode::P_GAME_START_RES:
-            gameStarted(notification);
-            break;
-        case CasinoNote::FishingReward:
-            if (const auto pond = screen<CFishingProcessLayer>())
-                pond->showFishResultInfo(notification.body<const proto::RewardInfo>());
-            break;
-    }
-}
-
-// Who is at the pond already has paid for another round.
-void CFishingMediator::gameStarted(const CoreMVC::Notification& notification) {
-    const auto pond = screen<CFishingProcessLayer>();
-    const auto entry = screen<CFishingGameMainlayer>();
-    if ((!pond && !entry) || !feature::succeeded(notification)) return;
-    if (pond)
-        pond->throwPole();
-    else
-        sendNotification(CasinoNote::PlayFishing);
-}
-
-std::vector<int> CEscapeGameMainMediator::listNotificationInterests() const {
-    return {CasinoNote::ShowEscapeEntry, PipeCode::P_GAME_START_RES};
-}
-
-void CEscapeGameMainMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (notification.getName() == CasinoNote::ShowEscapeEntry)
-        show<CEscapeGameMainLayer>(ViewSlot::MainWithoutNavigator);
-    else if (screen<CEscapeGameMainLayer>() && feature::succeeded(notification))
-        sendNotification(CasinoNote::PlayEscape);
-}
-
-std::vector<int> CEscapeGameMediator::listNotificationInterests() const {
-    return {CasinoNote::PlayEscape, CasinoNote::EscapeReward};
-}
-
-void CEscapeGameMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (notification.getName() == CasinoNote::PlayEscape)
-        show<CEscapeGameProccessLayer>(ViewSlot::MainWithoutNavigator);
-    else if (const auto game = screen<CEscapeGameProccessLayer>())
-        game->showEscapeResultInfo(notification.body<const proto::RewardInfo>());
+CEscapeGameMediator::CEscapeGameMediator() : ScreenMediator(NAME) {
+    opens<CEscapeGameProccessLayer>(CasinoNote::PlayEscape);
+    tells(CasinoNote::EscapeReward, &CEscapeGameProccessLayer::showEscapeResultInfo);
 }

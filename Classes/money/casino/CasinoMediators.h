@@ -8,50 +8,33 @@
 class CCasinoDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCasinoDoorMediator";
-    CCasinoDoorMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCasinoDoorMediator();
 
   private:
+    void visitExchange(const CoreMVC::Notification& reason);
     feature::SheetGuard sheets_{Res::UI_SHEET_CASINO_PLIST, Res::UI_SHEET_ESCAPE_PLIST};  // of all games
 };
 
 class CCowRunGameMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCowRunGameMediator";
-    CCowRunGameMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCowRunGameMediator();
 };
 
 class CFishingMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CFishingMediator";
-    CFishingMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
-
-  private:
-    void gameStarted(const CoreMVC::Notification& notification);
+    CFishingMediator();
 };
 
 class CEscapeGameMainMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CEscapeGameMainMediator";
-    CEscapeGameMainMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CEscapeGameMainMediator();
 };
 
 class CEscapeGameMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CEscapeGameMediator";
-    CEscapeGameMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CEscapeGameMediator();
 };

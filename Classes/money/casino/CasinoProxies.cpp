@@ -36,5 +36,5 @@ CEscapeGameResponseProxy::CEscapeGameResponseProxy() : ResponseProxy(NAME) {
 void CEscapeGameResponseProxy::onGameResultRes(const proto::GameResultResponseData& reply) {
     const int game = reply.gameid();
     if (game < GameResultInfo::BullRace || game > GameResultInfo::Escape) return;
-    sendNotification(CasinoNote::Reward + game, reply.has_reward() ? &reply.reward() : nullptr);
+    sendNotification(CasinoNote::Reward + game, &reply);
 }

@@ -7,21 +7,6 @@ void CasinoScreen::onExit() {
     Screen::onExit();
 }
 
-void CasinoScreen::bindPanel(std::string_view panel, std::function<void()> closed) {
-    showPanel(panel, false);
-    onTap(
-        panel,
-        [closed = std::move(closed)](engine::Widget& touched) {
-            touched.visible = touched.enabled = false;
-            if (closed) closed();
-        },
-        feature::Sound::None);
-}
-
-void CasinoScreen::showPanel(std::string_view panel, bool shown) {
-    feature::setShown(find<engine::Widget>(panel), shown);
-}
-
 void CasinoScreen::bindGuide() {
     bindPanel("panel_guide");
     onTap("btn_guide", [this] { showPanel("panel_guide"); });

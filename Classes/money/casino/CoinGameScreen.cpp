@@ -32,11 +32,6 @@ void CoinGameScreen::goBack() {
     notify(CasinoNote::ShowEntrance);
 }
 
-void CoinGameScreen::leaveToBuyCoins(int startType) {
-    removeFromParent();
-    notify(CasinoNote::BuyCoins, {}, startType);
-}
-
 void CoinGameScreen::enter() {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player || !isFit(*player)) return;

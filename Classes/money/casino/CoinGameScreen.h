@@ -11,6 +11,9 @@ class CoinGameScreen : public CasinoScreen {
   public:
     using CasinoScreen::CasinoScreen;
 
+    // The server has taken the coin for a round.
+    virtual void gameStarted() = 0;
+
   protected:
     bool init(const std::string& layout, CoinGame game);
     virtual void showFunds();
@@ -20,8 +23,6 @@ class CoinGameScreen : public CasinoScreen {
     virtual void noRoundsLeft() { showPanel("panel_notimes"); }
     virtual void goBack();
     virtual void buyCoins() = 0;
-    // Leaves for the place where coins are bought, to come back with the start type.
-    void leaveToBuyCoins(int startType);
 
   private:
     void enter();

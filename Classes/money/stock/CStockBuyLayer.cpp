@@ -1,5 +1,7 @@
 #include "money/stock/CStockBuyLayer.h"
 
+#include "core/data/Clamped.h"
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -8,7 +10,6 @@
 #include "engine/ui/Lists.h"
 
 using feature::languageText;
-using feature::Sound;
 
 namespace {
 
@@ -26,16 +27,28 @@ void mark(const std::shared_ptr<engine::ImageView>& background, bool selected) {
 
 }  // namespace
 
+struct CStockBuyLayer::Trade {
+    const char *title, *context, *panel;
+    Effect obstacle;
+    const char* obstacleText;
+    void (CStockBuyLayer::*chooseAmount)();
+};
+
+const CStockBuyLayer::Trade CStockBuyLayer::Purchase{
+    "STOCK_EXCHANGE_BUY_STOCK_TITLE", "STOCK_EXCHANGE_BUY_STOCK_CONTEXT", "StockBuyPanelUI.json",
+    Effects::TradeIsFrozen,           "CSTOCK_SALE_ERROR_DESCRPTION_1",   &CStockBuyLayer::chooseShares};
+const CStockBuyLayer::Trade CStockBuyLayer::Bet{"STOCK_EXCHANGE_GAMBLE_TITLE",
+                                                "STOCK_EXCHANGE_GAMBLE_SELECT_STOCK",
+                                                "StockVSPanelUI.json",
+                                                Effects::BetIsRunning,
+                                                "ERROR_1194",
+                                                &CStockBuyLayer::chooseStake};
+
 bool CStockBuyLayer::init() {
-    if (!StockScreen::init("StockBuyStockUI.json")) return false;
-    if (!load(betting_ ? "StockVSPanelUI.json" : "StockBuyPanelUI.json")) return false;
+    if (!StockScreen::init("StockBuyStockUI.json") || !load(trade_.panel)) return false;
     onTap("btn_buy_stock", [this] { onCickBuyButton(); });
-    feature::setText(
-        this, "page_title",
-        languageText(betting_ ? "STOCK_EXCHANGE_GAMBLE_TITLE" : "STOCK_EXCHANGE_BUY_STOCK_TITLE"));
-    feature::setText(
-        this, "page",
-        languageText(betting_ ? "STOCK_EXCHANGE_GAMBLE_SELECT_STOCK" : "STOCK_EXCHANGE_BUY_STOCK_CONTEXT"));
+    feature::setText(this, "page_title", languageText(trade_.title));
+    feature::setText(this, "page", languageText(trade_.context));
     updateListView();
     updateShowPanel();
     return true;
@@ -54,9 +67,7 @@ void CStockBuyLayer::updateListView() {
         feature::setShown(item->find<engine::Widget>("lab_new"), isNew(stock));
         feature::fillText(item.get(), "price_yestoday", stock.stockvalue());
         feature::fillText(item.get(), "price_today", stock.price());
-        feature::onTap(
-            item->find<engine::Widget>("item_bg"), [this, row](engine::Widget&) { onSelectListView(row); },
-            Sound::None);
+        feature::onQuietTap(item->find<engine::Widget>("item_bg"), [this, row] { onSelectListView(row); });
     }
     mark(background(*this, selected_), true);
 }
@@ -76,50 +87,53 @@ void CStockBuyLayer::updateShowPanel() {
 
 void CStockBuyLayer::onCickBuyButton() {
     if (!isLogicalEnough()) {
-        if (const auto tip = ConsumeTipUI::createUI(languageText("CSTOCK_SALE_ERROR_TITLE_3"),
-                                                    languageText("CSTOCK_SALE_ERROR_DESCRPTION_3"),
-                                                    ModuleId::Stock, ModuleId::CBD, LogicRefill))
+        if (const auto tip = ConsumeTipUI::createUI(
+                languageText("CSTOCK_SALE_ERROR_TITLE_3"), languageText("CSTOCK_SALE_ERROR_DESCRPTION_3"),
+                ModuleId::Stock, ModuleId::CBD, static_cast<int>(feature::Refill::Logic)))
             addChild(tip);
         return;
     }
     const auto player = DataSource::getInstance().getPlayer();
-    if (player->hasBuff(betting_ ? Effects::BetIsRunning : Effects::TradeIsFrozen))
-        feature::showPrompt(betting_ ? "ERROR_1194" : "CSTOCK_SALE_ERROR_DESCRPTION_1");
+    if (player->hasBuff(trade_.obstacle))
+        feature::showPrompt(trade_.obstacleText);
     else
         showSliderPanelByType();
 }
 
 void CStockBuyLayer::showSliderPanelByType() {
-    const auto panel = openPanel(betting_ ? "StockSlidre3UI.json" : "StockSlidre2UI.json");
-    if (!panel) return;
-    if (betting_) {
-        bindAmount(*panel, HighestStake, StakeUnit, [this] { seletGamblePanel(); });
-    } else {
-        feature::setText(panel.get(), "label_max", selected().laststocknum());
-        bindAmount(*panel, selected().laststocknum(), Lot, [this] { showBuyPromoptPanel(); });
-    }
+    (this->*trade_.chooseAmount)();
+}
+
+void CStockBuyLayer::chooseShares() {
+    const int offered = selected().laststocknum();
+    bindAmount(openPanel("StockSlidre2UI.json").text("label_max", offered), offered, Lot,
+               [this] { showBuyPromoptPanel(); });
+}
+
+void CStockBuyLayer::chooseStake() {
+    bindAmount(openPanel("StockSlidre3UI.json"), HighestStake, StakeUnit, [this] { seletGamblePanel(); });
 }
 
 void CStockBuyLayer::showBuyPromoptPanel() {
-    if (openPanel("StockBuyPromoptUI.json")) onTap("btn_confirm", [this] { reqBuyStock(); });
+    openPanel("StockBuyPromoptUI.json").onTap("btn_confirm", [this] { reqBuyStock(); });
 }
 
 void CStockBuyLayer::reqBuyStock() {
-    amount_ = chosenUnits() * Lot;
+    amount_ = chosenAmount(Lot);
     const StockTrade trade{selected(), amount_};
     notify(StockNote::Buy, &trade);
 }
 
 void CStockBuyLayer::seletGamblePanel() {
-    if (!openPanel("StockSelectGamleUI.json")) return;
-    onTap("btn_up", [this] { onSelectGamleUpOrDown(StockBet::Rise); });
-    onTap("btn_down", [this] { onSelectGamleUpOrDown(StockBet::Fall); });
+    openPanel("StockSelectGamleUI.json")
+        .onTap("btn_up", [this] { onSelectGamleUpOrDown(StockBet::Rise); })
+        .onTap("btn_down", [this] { onSelectGamleUpOrDown(StockBet::Fall); });
 }
 
 void CStockBuyLayer::onSelectGamleUpOrDown(StockBet::Direction direction) {
     const auto player = DataSource::getInstance().getPlayer();
     direction_ = direction;
-    amount_ = chosenUnits() * StakeUnit;
+    amount_ = chosenAmount(StakeUnit);
     if (!player || player->gold < amount_) {
         feature::showPrompt("CSTOCK_SALE_ERROR_DESCRPTION_5");
         return;
@@ -134,7 +148,9 @@ void CStockBuyLayer::showBuyResult() {
     updateHeadShow();
     feature::showPrompt("STOCK_EXCHANGE_BUY_STOCK_SUCCESS_CONTEXT", stock.enterprisename(), amount_,
                         static_cast<long long>(amount_) * stock.price());
-    feature::setText(this, "label_last", languageText("STCOK_STAFF_NUMBER", stock.laststocknum() - amount_));
+    feature::setText(
+        this, "label_last",
+        languageText("STCOK_STAFF_NUMBER", clamped(std::int64_t{stock.laststocknum()} - amount_)));
     clearPromopt();
 }
 

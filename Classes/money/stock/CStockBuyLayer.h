@@ -7,7 +7,9 @@
 class CStockBuyLayer : public StockScreen {
   public:
     CStockBuyLayer(std::weak_ptr<feature::ScreenMediator> mediator, const StockList& stocks, StockMode mode)
-        : StockScreen(std::move(mediator)), stocks_(stocks), betting_(mode == StockMode::Bet) {}
+        : StockScreen(std::move(mediator)),
+          stocks_(stocks),
+          trade_(mode == StockMode::Bet ? Bet : Purchase) {}
     bool init() override;
 
     // The server has taken the purchase, or the bet.
@@ -15,11 +17,17 @@ class CStockBuyLayer : public StockScreen {
     void showGamleResult();
 
   private:
+    // What a purchase and a bet do differently.
+    struct Trade;
+    static const Trade Purchase, Bet;
+
     void updateListView();
     void onSelectListView(int index);
     void updateShowPanel();
     void onCickBuyButton();
     void showSliderPanelByType();
+    void chooseShares();
+    void chooseStake();
     void showBuyPromoptPanel();
     void reqBuyStock();
     void seletGamblePanel();
@@ -27,7 +35,7 @@ class CStockBuyLayer : public StockScreen {
     const proto::StockInfo& selected() const { return stocks_[selected_]; }
 
     const StockList stocks_;  // never empty
-    const bool betting_;
+    const Trade& trade_;
     int selected_ = 0;
     int amount_ = 0;  // last asked for: shares, or gold
     StockBet::Direction direction_ = StockBet::Rise;

@@ -24,14 +24,10 @@ bool CStockChartsLayer::init() {
     if (!root) return false;
     addChild(root);
     feature::onTap(
-        root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::Prompt);
+        root, [this] { removeFromParent(); }, feature::Sound::Prompt);
     const auto background = find<engine::Widget>("img_step_bg");
     if (background && prices_.size() == Days) draw(*background);
     return true;
-}
-
-void CStockChartsLayer::onEnter() {
-    UILayer::onEnter();
 }
 
 void CStockChartsLayer::draw(const engine::Widget& background) {

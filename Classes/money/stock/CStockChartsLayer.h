@@ -13,7 +13,6 @@ class CStockChartsLayer : public engine::UILayer {
   public:
     explicit CStockChartsLayer(const proto::GetStockTrendResponseData& trend);
     bool init() override;
-    void onEnter() override;
 
   private:
     void draw(const engine::Widget& background);

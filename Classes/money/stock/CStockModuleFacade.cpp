@@ -1,23 +1,16 @@
 #include "money/stock/CStockModuleFacade.h"
 
 #include "core/feature/RequestCommand.h"
+#include "core/feature/StartUpCommand.h"
 #include "money/stock/CStockRequestProxy.h"
 #include "money/stock/CStockResponseProxy.h"
 #include "money/stock/StockMediators.h"
 
 namespace {
 
-class CStockStartUpCommand : public CoreMVC::SimpleCommand {
-  public:
-    void execute(const CoreMVC::Notification&) override {
-        getFacade().registerProxy(std::make_shared<CStockRequestProxy>());
-        getFacade().registerProxy(std::make_shared<CStockResponseProxy>());
-        getFacade().registerMediator(std::make_shared<CStockDoorMediator>());
-        getFacade().registerMediator(std::make_shared<CStockBuyAndGambleMediator>());
-        sendNotification(StockNote::ShowEntrance);
-    }
-};
-
+using CStockStartUpCommand =
+    feature::StartUpCommand<StockNote::ShowEntrance, CStockRequestProxy, CStockResponseProxy,
+                            CStockDoorMediator, CStockBuyAndGambleMediator>;
 using CStockGetMyStockListCommand = feature::RequestCommand<&CStockRequestProxy::doGetMyStockListReq>;
 using CStockGetStockTrendCommand = feature::RequestCommand<&CStockRequestProxy::doGetStockTrendReq>;
 using CStockGetBuyStockListCommand = feature::RequestCommand<&CStockRequestProxy::doGetBuyStockListReq>;

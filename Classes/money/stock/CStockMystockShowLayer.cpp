@@ -1,12 +1,13 @@
 #include "money/stock/CStockMystockShowLayer.h"
 
 #include <algorithm>
+#include <utility>
 
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeManager.h"
 #include "money/stock/CStockModuleFacade.h"
 
 namespace {
@@ -58,8 +59,7 @@ void CStockMystockShowLayer::updatePanelByType(Panel panel) {
     if (panel == NoOriginal) return;
     showEnterprise(*current());
     onTap("sale_btn", [this] { onCickSaleButton(); });
-    feature::onTap(findOptional<engine::Button>("btn_buy"),
-                   [this](engine::Widget&) { notify(StockNote::GetOffers); });
+    feature::onTap(findOptional<engine::Button>("btn_buy"), [this] { notify(StockNote::GetOffers); });
 }
 
 void CStockMystockShowLayer::updateFoot() {
@@ -94,39 +94,35 @@ void CStockMystockShowLayer::onCickSaleButton() {
 }
 
 void CStockMystockShowLayer::openSalePanel() {
+    const int held = current()->stocknum();
     const auto panel = openPanel("StockSlidre1UI.json", feature::Sound::Prompt);
-    if (!panel) return;
-    feature::setText(panel.get(), "label_max", current()->stocknum());
-    bindAmount(*panel, current()->stocknum(), Lot, [this] { onCickConfirmSaleButton(); });
+    bindAmount(panel.text("label_max", held), held, Lot, [this] { onCickConfirmSaleButton(); });
 }
 
 void CStockMystockShowLayer::onCickConfirmSaleButton() {
-    sold_ = chosenUnits() * Lot;
+    sold_ = chosenAmount(Lot);
     clearPromopt();
     const StockTrade trade{*current(), sold_};
     notify(StockNote::Sell, &trade);
 }
 
 void CStockMystockShowLayer::showSaleStockResult() {
-    if (!current()) return;
+    const int sold = std::exchange(sold_, 0);
+    if (!current() || sold == 0) return;
     proto::StockInfo& stock = *current();
-    stock.set_stocknum(std::max(0, stock.stocknum() - sold_));
+    stock.set_stocknum(std::max(0, stock.stocknum() - sold));
     updateHeadShow();
     updateFoot();
-    feature::showPrompt("CSTOCK_PROMOPT_DESCRIPTION_1", stock.enterprisename(), sold_,
-                        static_cast<long long>(sold_) * stock.price());
+    feature::showPrompt("CSTOCK_PROMOPT_DESCRIPTION_1", stock.enterprisename(), sold,
+                        static_cast<long long>(sold) * stock.price());
 }
 
 void CStockMystockShowLayer::showPromopt2() {
-    const auto panel = openPanel("StockErrorPromoptUI.json", feature::Sound::Prompt);
-    if (!panel) return;
-    feature::setText(panel.get(), "label_title", feature::languageText("CSTOCK_SALE_ERROR_TITLE_2"));
-    feature::setText(panel.get(), "label_info", feature::languageText("CSTOCK_SALE_ERROR_DESCRPTION_2"));
-    onTap(
-        "btn_confirm",
-        [] {
-            PipeManager::getInstance().startUpModule(ModuleId::CBD, LogicRefill);
-            PipeManager::getInstance().removeModule(ModuleId::Stock);
-        },
-        feature::Sound::None);
+    const auto leave = [this] {
+        feature::leaveForBusinessDistrict(shared_from_this(), ModuleId::Stock, feature::Refill::Logic);
+    };
+    openPanel("StockErrorPromoptUI.json", feature::Sound::Prompt)
+        .text("label_title", feature::languageText("CSTOCK_SALE_ERROR_TITLE_2"))
+        .text("label_info", feature::languageText("CSTOCK_SALE_ERROR_DESCRPTION_2"))
+        .onTap("btn_confirm", leave, feature::Sound::None);
 }

@@ -30,5 +30,5 @@ class CStockMystockShowLayer : public StockScreen {
     std::optional<proto::StockInfo> original_, issued_;
     Panel panel_ = NoPanel;
     int card_ = 1;
-    int sold_ = 0;  // shares, last offered
+    int sold_ = 0;  // shares, until the server has answered
 };

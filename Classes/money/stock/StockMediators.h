@@ -8,10 +8,7 @@
 class CStockDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CStockDoorMediator";
-    CStockDoorMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CStockDoorMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_STOCK_PLIST};
@@ -21,8 +18,8 @@ class CStockDoorMediator : public feature::ScreenMediator {
 class CStockBuyAndGambleMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CStockBuyAndGambleMediator";
-    CStockBuyAndGambleMediator() : ScreenMediator(NAME) {}
+    CStockBuyAndGambleMediator();
 
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+  private:
+    void openMarket(const CoreMVC::Notification& offers);
 };

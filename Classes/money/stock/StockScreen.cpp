@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/constants/Res.h"
+#include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/Texts.h"
@@ -10,6 +11,7 @@
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "money/shared/Amounts.h"
+#include "money/stock/CStockChartsLayer.h"
 #include "money/stock/CStockModuleFacade.h"
 
 using feature::languageText;
@@ -49,7 +51,11 @@ void StockScreen::showEnterprise(const proto::StockInfo& stock) {
     onTap("btn_stockstep", [this, bossId = stock.bossid()] { notify(StockNote::GetTrend, &bossId); });
 }
 
-std::shared_ptr<engine::Widget> StockScreen::openPanel(const std::string& layout, feature::Sound sound) {
+void StockScreen::showTrend(const proto::GetStockTrendResponseData& trend) {
+    if (const auto chart = engine::create<CStockChartsLayer>(trend)) addChild(chart);
+}
+
+feature::Dialog StockScreen::openPanel(const std::string& layout, feature::Sound sound) {
     auto panel = load(layout);
     feature::onTap(
         panel, [](engine::Widget& touched) { touched.removeFromParent(); }, sound);
@@ -62,11 +68,12 @@ void StockScreen::clearPromopt() {
         if (const auto open = panel.lock()) open->removeFromParent();
 }
 
-void StockScreen::bindAmount(engine::Widget& panel, int maximum, int unit, std::function<void()> confirm) {
-    feature::onTap(panel.find<engine::Widget>("btn_confrim_sale"),
-                   [confirm = std::move(confirm)](engine::Widget&) { confirm(); });
-    const auto box = panel.find<engine::TextField>(AmountBox);
-    const auto slider = panel.find<engine::Slider>("sale_slider");
+void StockScreen::bindAmount(const feature::Dialog& panel, int maximum, int unit,
+                             feature::TapAction confirm) {
+    if (!panel) return;
+    panel.onTap("btn_confrim_sale", std::move(confirm));
+    const auto box = panel->find<engine::TextField>(AmountBox);
+    const auto slider = panel->find<engine::Slider>("sale_slider");
     if (!box || !slider) return;
     box->onEdit([most = maximum / unit](engine::TextField& typed, engine::TextField::Event event) {
         if (event == engine::TextField::Event::Changed && StringUtil::getIntValue(typed.text()) > most)
@@ -78,9 +85,9 @@ void StockScreen::bindAmount(engine::Widget& panel, int maximum, int unit, std::
     });
 }
 
-int StockScreen::chosenUnits() const {
+int StockScreen::chosenAmount(int unit) const {
     const auto box = find<engine::TextField>(AmountBox);
-    return box ? StringUtil::getIntValue(box->text()) : 0;
+    return box ? clamped(std::int64_t{StringUtil::getIntValue(box->text())} * unit) : 0;
 }
 
 bool StockScreen::isLogicalEnough() {

@@ -1,20 +1,24 @@
 #pragma once
 
-#include <functional>
 #include <string>
 #include <vector>
 
 #include "core/feature/Screen.h"
 #include "money/stock/StockTypes.h"
 
+namespace proto {
+class GetStockTrendResponseData;
+}
+
 // What the screens for the player's shares and for the market have in common.
 class StockScreen : public feature::Screen {
   public:
     using Screen::Screen;
 
+    void showTrend(const proto::GetStockTrendResponseData& trend);
+
   protected:
-    static constexpr int Lot = 100;        // shares are traded in lots
-    static constexpr int LogicRefill = 2;  // the business district's offers for a clear head
+    static constexpr int Lot = 100;  // shares are traded in lots
 
     bool init(const std::string& layout);
     void updateHeadShow();
@@ -22,13 +26,12 @@ class StockScreen : public feature::Screen {
     void showEnterprise(const proto::StockInfo& stock);
 
     // Panels lie over the screen and each other; a touch beside its controls closes a panel.
-    std::shared_ptr<engine::Widget> openPanel(const std::string& layout,
-                                              feature::Sound sound = feature::Sound::None);
+    feature::Dialog openPanel(const std::string& layout, feature::Sound sound = feature::Sound::None);
     void clearPromopt();  // closes them all
 
     // Lets the player choose how many units of a maximum to trade, on a panel that was opened.
-    void bindAmount(engine::Widget& panel, int maximum, int unit, std::function<void()> confirm);
-    int chosenUnits() const;
+    void bindAmount(const feature::Dialog& panel, int maximum, int unit, feature::TapAction confirm);
+    int chosenAmount(int unit) const;
 
     // Trading takes a clear head.
     static bool isLogicalEnough();

@@ -7,25 +7,32 @@
 
 using feature::ViewSlot;
 
-CCBDDoorMediator::CCBDDoorMediator() : ShopMediator(NAME) {
-    on(CBDNote::ShowEntrance, [this](const auto&) { show<CCBDDoorLayer>(ViewSlot::Main); });
+CCBDDoorMediator::CCBDDoorMediator() : ScreenMediator(NAME) {
+    opens<CCBDDoorLayer>(CBDNote::ShowEntrance, ViewSlot::Main);
 }
 
-CCBDExpenseMediator::CCBDExpenseMediator() : ShopMediator(NAME) {
-    on(CBDNote::OpenTab, [this](const CoreMVC::Notification& notification) {
-        const int attribute = notification.getType();
-        tab_ = attribute >= 1 && attribute <= AttributeCount ? attribute - 1 : 0;
-        sendNotification(CBDNote::GetEnterprises);
-    });
-    on(CBDNote::Consume, [this](const CoreMVC::Notification& order) { tab_ = order.getType(); });
-    on(CBDNote::Enterprises, [this](const CoreMVC::Notification& notification) {
-        const auto* reply = notification.body<const proto::GetEnterpriseListResponseData>();
-        if (!reply) return;
-        show<CCBDExpenseLayer>(ViewSlot::MainWithoutNavigator, *reply, tab_);
-        feature::showIntro("CbdExpenseLayerAnimation", 7);
-    });
-    on(CBDNote::Consumed, [this](const CoreMVC::Notification& notification) {
-        const auto* reply = notification.body<const proto::ConsumePrivateEnterpriseResponseData>();
-        if (reply) show<CCBDExpenseFinishLayer>(ViewSlot::Tip, ConsumeResultInfo(*reply));
-    });
+CCBDExpenseMediator::CCBDExpenseMediator() : ScreenMediator(NAME) {
+    tells(CBDNote::OpenTab, &CCBDExpenseMediator::openTab);
+    tells(CBDNote::Consume, &CCBDExpenseMediator::rememberTab);
+    tells(CBDNote::Enterprises, &CCBDExpenseMediator::showCompanies);
+    tells(CBDNote::Consumed, &CCBDExpenseMediator::showResult);
+}
+
+void CCBDExpenseMediator::openTab(const CoreMVC::Notification& start) {
+    const int attribute = start.getType();
+    tab_ = attribute >= 1 && attribute <= AttributeCount ? attribute - 1 : 0;
+    sendNotification(CBDNote::GetEnterprises);
+}
+
+void CCBDExpenseMediator::rememberTab(const CoreMVC::Notification& order) {
+    tab_ = order.getType();
+}
+
+void CCBDExpenseMediator::showCompanies(const proto::GetEnterpriseListResponseData& companies) {
+    show<CCBDExpenseLayer>(ViewSlot::MainWithoutNavigator, companies, tab_);
+    feature::showIntro("CbdExpenseLayerAnimation", 7);
+}
+
+void CCBDExpenseMediator::showResult(const proto::ConsumePrivateEnterpriseResponseData& visit) {
+    show<CCBDExpenseFinishLayer>(ViewSlot::Tip, ConsumeResultInfo(visit));
 }

@@ -10,8 +10,7 @@
 bool CCBDDoorLayer::init() {
     constexpr const char* layout = "CBDUI.json";
     if (!DoorLayer::init(ModuleId::CBD, layout)) return false;
-    onTap(
-        "btn_enterConsum", [this] { enter(); }, feature::Sound::None);
+    onQuietTap("btn_enterConsum", [this] { enter(); });
     LevelOpenUtil::setLevelTipVisible(find<engine::Widget>("btn_enterConsum"), ELevelOpen::BusinessDistrict);
     engine::playLayoutAnimation(layout, "Animation0");
     addShips(*this, Ships::Passing, "tree_3");

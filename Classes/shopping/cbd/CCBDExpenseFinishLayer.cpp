@@ -7,7 +7,6 @@
 #include "shopping/shared/Goods.h"
 
 using feature::languageText;
-using feature::setText;
 
 bool CCBDExpenseFinishLayer::init() {
     const auto player = DataSource::getInstance().getPlayer();
@@ -18,9 +17,9 @@ bool CCBDExpenseFinishLayer::init() {
     });
     if (!dialog) return false;
     showGains(dialog.get(), *player, result_.gains);
-    setText(dialog.get(), "lab_itemPrice", amountText(result_.gold, Currency::Gold));
-    setText(dialog.get(), "lab_myCashGod", amountText(player->gold, Currency::Gold));
-    setText(dialog.get(), "lab_xinyu_add_1", languageText("CREDIT_UP", result_.credit));
+    dialog.text("lab_itemPrice", amountText(result_.gold, Currency::Gold))
+        .text("lab_myCashGod", amountText(player->gold, Currency::Gold))
+        .text("lab_xinyu_add_1", languageText("CREDIT_UP", result_.credit));
     return true;
 }
 
@@ -29,7 +28,7 @@ void CCBDExpenseFinishLayer::showMeeting() {
         MusicManager::getInstance().playPromoptMusic(0);
         close();
     });
-    setText(dialog.get(), "lab_info", languageText("CBD_MEET_NPC_DESCROPTOON", result_.metCharacter));
+    dialog.text("lab_info", languageText("CBD_MEET_NPC_DESCROPTOON", result_.metCharacter));
 }
 
 void CCBDExpenseFinishLayer::close() {

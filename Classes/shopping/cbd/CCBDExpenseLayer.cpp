@@ -1,5 +1,6 @@
 #include "shopping/cbd/CCBDExpenseLayer.h"
 
+#include "core/data/Clamped.h"
 #include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
 #include "shopping/cbd/CBDProxies.h"
@@ -18,7 +19,7 @@ Business businessOf(const proto::Enterprise& company) {
     return {.id = company.id(),
             .name = company.name(),
             .price = company.price(),
-            .attribute = company.skilltype() - 1,
+            .attribute = clamped(std::int64_t{company.skilltype()} - 1),
             .gains = {company.awareness(), company.logic(), company.health(), company.personality(),
                       company.glamour(), company.communicate()}};
 }
@@ -67,8 +68,7 @@ void CCBDExpenseLayer::fillRow(engine::Widget& row, const proto::Enterprise& com
     feature::setShown(row.find<engine::Widget>("lab_cuxiaoInfo"), hasPromotion(company));
     setText(&row, "yestody_sod_num", company.income());
     setText(&row, "tody_surplus_num", company.lastcount());
-    feature::onTap(row.find<engine::Widget>("btn_confimBuy"),
-                   [this, &company](engine::Widget&) { choose(company); });
+    feature::onTap(row.find<engine::Widget>("btn_confimBuy"), [this, &company] { choose(company); });
 }
 
 void CCBDExpenseLayer::choose(const proto::Enterprise& company) {
@@ -84,14 +84,14 @@ void CCBDExpenseLayer::showSalesPromotion(const proto::Enterprise& company) {
     const auto dialog = openPopup("CBDSalePromotionUI.json");
     if (!dialog) return;
     agreedPrice_ = company.price();
-    setText(dialog.get(), "lab_company_name",
-            feature::languageText("CBD_SALE_PROMOPTION_PROMOPT_TITLE", company.name()));
+    dialog
+        .text("lab_company_name", feature::languageText("CBD_SALE_PROMOPTION_PROMOPT_TITLE", company.name()))
+        .onTap("btn_confrim_buy", [this, &company] {
+            closePopup();
+            visit(company.id(), agreedPrice_);
+        });
     for (const PriceChoice& choice : priceChoices)
-        onTap(choice.image, [this, &choice, &dialog = *dialog] { choosePrice(dialog, choice.price); });
-    onTap("btn_confrim_buy", [this, &company] {
-        closePopup();
-        visit(company.id(), agreedPrice_);
-    });
+        dialog.onTap(choice.image, [this, &choice, &dialog = *dialog] { choosePrice(dialog, choice.price); });
 }
 
 void CCBDExpenseLayer::choosePrice(engine::Widget& dialog, int price) {

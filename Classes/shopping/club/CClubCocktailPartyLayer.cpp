@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "core/data/Clamped.h"
 #include "core/feature/Texts.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
@@ -11,7 +12,6 @@
 #include "shopping/shared/Goods.h"
 
 using feature::languageText;
-using feature::setText;
 
 namespace {
 
@@ -54,10 +54,11 @@ void CClubCocktailPartyLayer::onJoinBackFun(const proto::WinePartyResponseData&)
     showFunds();
     const auto result = openPopup("ClubCocktailFinessUI.json");
     for (int i = 0; i < AttributeCount; ++i) {
-        const int gain = std::clamp((*player).*attributes[i].most - before[i], 0, MostGain);
-        setText(result.get(), attributes[i].gainLabel,
-                languageText(attributes[i].raisedText, before[i] + gain, before[i], gain));
+        const int gain =
+            std::clamp(clamped(std::int64_t{(*player).*attributes[i].most} - before[i]), 0, MostGain);
+        result.text(attributes[i].gainLabel,
+                    languageText(attributes[i].raisedText, before[i] + gain, before[i], gain));
     }
-    setText(result.get(), "lab_god", amountText(Price, Currency::Gold));
-    setText(result.get(), "lab_my_cash_god", amountText(player->gold, Currency::Gold));
+    result.text("lab_god", amountText(Price, Currency::Gold))
+        .text("lab_my_cash_god", amountText(player->gold, Currency::Gold));
 }

@@ -14,13 +14,12 @@ CClubLuxuryShopLayer::CClubLuxuryShopLayer(std::weak_ptr<feature::ScreenMediator
 bool CClubLuxuryShopLayer::init() {
     if (!ShopScreen::init(ModuleId::Club, "ClubLuxuryLayerUI.json", feature::Sound::ButtonAtEnd))
         return false;
-    const auto list = emptyList("listViewItem", "item_model");
-    if (!list) return false;
     constexpr int gift = 2, luxury = 5;
-    for (const Goods& goods : loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, gift, luxury)) {
-        const auto row = list->pushBackDefaultItem();
-        offer(*row, goods);
-        feature::fillText(row.get(), "lab_item_price", goods.price);
-    }
+    feature::fillOwnList(*this, "listViewItem", "item_model",
+                         loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, gift, luxury),
+                         [this](engine::Widget& row, const Goods& goods) {
+                             offer(row, goods);
+                             feature::fillText(&row, "lab_item_price", goods.price);
+                         });
     return true;
 }

@@ -17,15 +17,15 @@ enum Kind { Nursery, Safety };
 
 struct PlanKind {
     const char *title, *timeLabel, *description;
-    const char *buff, *buffOfA, *buffOfB;  // while a plan of this kind runs
+    Effect effectOfA, effectOfB;  // while that plan runs
 };
 constexpr PlanKind kinds[] = {
-    {"PRODUCTION_PLAN_NERSERY_PLAN_TITLE", "label_time_1", "panel_description_1", "25", "0", "1"},
-    {"PRODUCTION_PLAN_SAFE_PLAN_TITLE", "label_time_2", "panel_description_2", "28", "2", "3"}};
+    {"PRODUCTION_PLAN_NERSERY_PLAN_TITLE", "label_time_1", "panel_description_1", {"25", "0"}, {"25", "1"}},
+    {"PRODUCTION_PLAN_SAFE_PLAN_TITLE", "label_time_2", "panel_description_2", {"28", "2"}, {"28", "3"}}};
 
 bool companyHas(const PlanKind& kind) {
     const auto player = DataSource::getInstance().getPlayer();
-    return player && (player->hasBuff(kind.buff, kind.buffOfA) || player->hasBuff(kind.buff, kind.buffOfB));
+    return player && (player->hasBuff(kind.effectOfA) || player->hasBuff(kind.effectOfB));
 }
 
 std::string timeText(int letter) {

@@ -15,24 +15,21 @@ constexpr int ClubIntroduction = 17;
 
 }  // namespace
 
-CClubDoorMediator::CClubDoorMediator() : ShopMediator(NAME) {
-    on(ClubNote::ShowEntrance, [this](const auto&) { show<CClubDoorLayer>(feature::ViewSlot::Main); });
+CClubDoorMediator::CClubDoorMediator() : ScreenMediator(NAME) {
+    opens<CClubDoorLayer>(ClubNote::ShowEntrance, feature::ViewSlot::Main);
 }
 
-CClubBusinessMediator::CClubBusinessMediator() : ShopMediator(NAME) {
+CClubBusinessMediator::CClubBusinessMediator() : ScreenMediator(NAME) {
     opens<CClubCocktailPartyLayer>(ClubNote::OpenParty, {ClubPrompt, ClubIntroduction});
     tells(ClubNote::PartyJoined, &CClubCocktailPartyLayer::onJoinBackFun);
 }
 
-CClubLuxuryMediator::CClubLuxuryMediator() : ShopMediator(NAME) {
+CClubLuxuryMediator::CClubLuxuryMediator() : ScreenMediator(NAME) {
     opens<CClubLuxuryShopLayer>(ClubNote::OpenLuxuryShop, {ClubPrompt, ClubIntroduction});
-    sells();
+    confirms(PipeCode::P_BUY_ITEM_RES, &GoodsShop::purchased);
 }
 
-CClubProductionPlanMediator::CClubProductionPlanMediator() : ShopMediator(NAME) {
+CClubProductionPlanMediator::CClubProductionPlanMediator() : ScreenMediator(NAME) {
     opens<CClubProductionPlanLayer>(ClubNote::OpenPlans, {ClubPrompt, ClubIntroduction});
-    on(PipeCode::P_COMPANY_PLAN_RES, [this](const CoreMVC::Notification& notification) {
-        const auto plans = screen<CClubProductionPlanLayer>();
-        if (plans && feature::succeeded(notification)) plans->joined();
-    });
+    confirms(PipeCode::P_COMPANY_PLAN_RES, &CClubProductionPlanLayer::joined);
 }

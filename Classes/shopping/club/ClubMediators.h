@@ -1,10 +1,10 @@
 #pragma once
 
 #include "core/constants/Res.h"
+#include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
-#include "shopping/shared/ShopMediator.h"
 
-class CClubDoorMediator : public ShopMediator {
+class CClubDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CClubDoorMediator";
     CClubDoorMediator();
@@ -13,19 +13,19 @@ class CClubDoorMediator : public ShopMediator {
     feature::SheetGuard sheet_{Res::UI_SHEET_CLUB_PLIST};
 };
 
-class CClubBusinessMediator : public ShopMediator {
+class CClubBusinessMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CClubBusinessMediator";
     CClubBusinessMediator();
 };
 
-class CClubLuxuryMediator : public ShopMediator {
+class CClubLuxuryMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CClubLuxuryMediator";
     CClubLuxuryMediator();
 };
 
-class CClubProductionPlanMediator : public ShopMediator {
+class CClubProductionPlanMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CClubProductionPlanMediator";
     CClubProductionPlanMediator();

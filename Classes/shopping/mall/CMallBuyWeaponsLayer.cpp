@@ -62,8 +62,7 @@ void CMallBuyWeaponsLayer::bindOffer(const engine::Node& root, const char* butto
     const auto found = root.find<engine::Widget>(button);
     feature::setUsable(found, offer != nullptr);
     if (!offer) return;
-    feature::onTap(
-        found, [this, goods = offer->goods](engine::Widget&) { buy(goods); }, feature::Sound::None);
+    feature::onQuietTap(found, [this, goods = offer->goods] { buy(goods); });
 }
 
 void CMallBuyWeaponsLayer::bindStandingOffers() {

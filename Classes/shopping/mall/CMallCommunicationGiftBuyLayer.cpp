@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/constants/Res.h"
+#include "core/data/ConfigManager.h"
 #include "core/modules/ModuleId.h"
 #include "shopping/mall/CMallModuleFacade.h"
 
@@ -14,7 +16,7 @@ CMallCommunicationGiftBuyLayer::CMallCommunicationGiftBuyLayer(
 
 bool CMallCommunicationGiftBuyLayer::init() {
     if (!ShopScreen::init(ModuleId::Mall, "MallCommunicationGiftUI.json")) return false;
-    list_ = emptyList("ListView_Item", "item_default_layout");
+    list_ = feature::emptyList(*this, "ListView_Item", "item_default_layout");
     if (!list_) return false;
     list_->onSelect([this](engine::ListView& list) {
         constexpr int nearTheEnd = 3;
@@ -28,7 +30,9 @@ bool CMallCommunicationGiftBuyLayer::init() {
 void CMallCommunicationGiftBuyLayer::showTab(int tab) {
     constexpr int gift = 2;
     constexpr int subTypes[] = {6, 4};
+    const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
     gifts_ = loadGoods("data/item_2.json", Currency::Gold, gift, subTypes[tab]);
+    for (Goods& goods : gifts_) goods.icon = items.getSubDictionary(goods.id).getItemStringValue("ico");
     list_->removeAllItems();
     addRows();
 }

@@ -18,10 +18,9 @@ CMallHomePlaceBuyHouseLayer::CMallHomePlaceBuyHouseLayer(std::weak_ptr<feature::
 
 bool CMallHomePlaceBuyHouseLayer::init() {
     if (!ShopScreen::init(ModuleId::Mall, "HomePlaceBuyListUI.json")) return false;
-    list_ = emptyList("ListView_company", "listView_defaultItem");
+    list_ = feature::emptyList(*this, "ListView_company", "listView_defaultItem");
     if (!list_) return false;
-    onTap(
-        "btn_selectScale", [this] { notify(MallNote::GetSale); }, feature::Sound::None);
+    onQuietTap("btn_selectScale", [this] { notify(MallNote::GetSale); });
     constexpr int firstTab = 2;
     tabs_.bind(*this,
                {"img_health_bg", "img_glamour_bg", "img_logic_bg", "img_awareness_bg", "img_communicate_bg",
@@ -33,7 +32,7 @@ bool CMallHomePlaceBuyHouseLayer::init() {
 
 void CMallHomePlaceBuyHouseLayer::onEnter() {
     notify(MallNote::GetHomeSpace);
-    GoodsShop::onEnter();  // lets the player touch again: the answer isn't urgent
+    GoodsShop::onEnter();
 }
 
 void CMallHomePlaceBuyHouseLayer::showPlayerFurinteCount(

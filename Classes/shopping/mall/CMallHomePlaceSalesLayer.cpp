@@ -11,7 +11,6 @@
 #include "shopping/mall/HomeSpace.h"
 
 using feature::setText;
-using feature::Sound;
 
 namespace {
 
@@ -21,8 +20,7 @@ constexpr const char* saleTimer = "sale";
 
 bool CMallHomePlaceSalesLayer::init() {
     if (!ShopScreen::init(ModuleId::Mall, "HomePlaceScaleUI.json")) return false;
-    onTap(
-        "btn_buyhose", [this] { notify(MallNote::OpenFurniture); }, Sound::None);
+    onQuietTap("btn_buyhose", [this] { notify(MallNote::OpenFurniture); });
     showHomeSpace(*this, {});
     const QVJson row = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON).getSubDictionary(itemId_);
     const auto unused = find(row ? "lab_no_sale_info" : "item_sale_bg");
@@ -37,7 +35,7 @@ bool CMallHomePlaceSalesLayer::init() {
 
 void CMallHomePlaceSalesLayer::onEnter() {
     notify(MallNote::GetHomeSpace);
-    ShopScreen::onEnter();  // lets the player touch again: the answer isn't urgent
+    ShopScreen::onEnter();
 }
 
 void CMallHomePlaceSalesLayer::showPlayerFurinteCount(
@@ -50,29 +48,28 @@ void CMallHomePlaceSalesLayer::showItem() {
     setText(this, "lab_item_description", item_.description);
     setText(this, "lab_item_privce", amountText(item_.price, Currency::Gold));
     ResourceUtil::loadImg(find<engine::ImageView>("item_icon"), item_.icon);
-    onTap(
-        "btn_confrimSale", [this] { askToBuy(); }, Sound::None);
+    onQuietTap("btn_confrimSale", [this] { askToBuy(); });
     showPrice();
 }
 
 void CMallHomePlaceSalesLayer::showPrice() {
     setText(this, "lab_item_sale_price", amountText(price_.price(), Currency::Gold));
+    question_.text("lab_sale_price", price_.price());
+    feature::setUsable(find<engine::Widget>("btn_confrimSale"), !price_.hasEnded());
 }
 
 void CMallHomePlaceSalesLayer::startSaleTime() {
-    if (!hasTimer(saleTimer)) every(saleTimer, 1, [this] { passSecond(); });
+    if (!price_.hasEnded() && !hasTimer(saleTimer)) every(saleTimer, 1, [this] { passSecond(); });
 }
 
 void CMallHomePlaceSalesLayer::passSecond() {
-    if (price_.hasEnded()) {
-        feature::setUsable(find<engine::Widget>("btn_confrimSale"), false);
-        cancelTimer(saleTimer);
-        return;
-    }
     setText(this, "lab_time_count",
             feature::languageText("HOME_PLACE_SECONDS_KILL_COUNT_DOWN_INFO2", price_.secondsLeft()));
     price_.passSecond();
     showPrice();
+    if (!price_.hasEnded()) return;
+    closePopup();
+    cancelTimer(saleTimer);
 }
 
 void CMallHomePlaceSalesLayer::askToBuy() {
@@ -81,10 +78,8 @@ void CMallHomePlaceSalesLayer::askToBuy() {
         return;
     }
     // A refused purchase leaves the question open; the sale goes on when the player closes it.
-    openPopup("HomePlaceScaleConfrimUI.json", [this] { startSaleTime(); });
-    setText(this, "lab_sale_price", price_.price());
-    onTap(
-        "btn_confrim_sale", [this] { buy(); }, Sound::None);
+    question_ = openPopup("HomePlaceScaleConfrimUI.json", [this] { startSaleTime(); });
+    question_.text("lab_sale_price", price_.price()).onQuietTap("btn_confrim_sale", [this] { buy(); });
 }
 
 // The price stands still until the server has answered.

@@ -32,4 +32,5 @@ class CMallHomePlaceSalesLayer : public ShopScreen {
     const int itemId_, secondsLeft_;
     Goods item_;
     FallingPrice price_;
+    feature::Dialog question_;  // whether to buy
 };

@@ -15,11 +15,8 @@ bool CMallLayer::init() {
         {"btn_home_hba", MallNote::OpenFurniture},         {"btn_communication_gift", MallNote::OpenGifts},
         {"btn_armor_weapons", MallNote::OpenWeapons},
     };
-    for (const auto& [button, note] : shops)
-        onTap(
-            button, [this, note = note] { notify(note); }, feature::Sound::None);
-    onTap(
-        "btn_business_equipment", [this] { enterEquipmentShop(); }, feature::Sound::None);
+    for (const auto& [button, note] : shops) onQuietTap(button, [this, note = note] { notify(note); });
+    onQuietTap("btn_business_equipment", [this] { enterEquipmentShop(); });
     engine::playLayoutAnimation(layout, "Animation0");
     addShips(*this, Ships::Passing, "tree_1");
     return true;

@@ -11,22 +11,22 @@ using feature::setText;
 
 bool CMallMerchantExperienceLayer::init() {
     if (!ShopScreen::init(ModuleId::Mall, "CMallMerchantExperienceUI.json")) return false;
-    const auto list = emptyList("listView_item", "item_model");
-    if (!list) return false;
     const QVJson table = ConfigManager::getInstance().getConfig(Res::DATA_THIRD_PARTY_STORE_JSON);
-    for (const proto::ThirdPartyStore& store : stores_.thirdpartystore()) {
-        const QVJson known = table.getSubDictionary(store.id());
-        const auto row = list->pushBackDefaultItem();
-        setText(row.get(), "shop_name", store.name());
-        setText(row.get(), "lab_description", known.getItemStringValue("description"));
-        if (const auto banner = row->find<engine::ImageView>("img_shop"))
-            banner->loadFrame(known.getItemStringValue("banner"));
-        feature::onTap(
-            row->find<engine::Widget>(" btn_experience"),  // the layout's editor left the blank
-            [this, id = store.id()](engine::Widget&) { notify(MallNote::GetStore, &id); },
-            feature::Sound::None);
-    }
+    feature::fillOwnList(*this, "listView_item", "item_model", stores_.thirdpartystore(),
+                         [&](engine::Widget& row, const proto::ThirdPartyStore& store) {
+                             fillRow(row, store, table.getSubDictionary(store.id()));
+                         });
     return true;
+}
+
+void CMallMerchantExperienceLayer::fillRow(engine::Widget& row, const proto::ThirdPartyStore& store,
+                                           const QVJson& known) {
+    setText(&row, "shop_name", store.name());
+    setText(&row, "lab_description", known.getItemStringValue("description"));
+    if (const auto banner = row.find<engine::ImageView>("img_shop"))
+        banner->loadFrame(known.getItemStringValue("banner"));
+    feature::onQuietTap(row.find<engine::Widget>(" btn_experience"),  // the layout's editor left the blank
+                        [this, id = store.id()] { notify(MallNote::GetStore, &id); });
 }
 
 bool CMallMerchantEnterShopLayer::init() {

@@ -13,6 +13,8 @@ class CMallMerchantExperienceLayer : public ShopScreen {
 
   private:
     void showFunds() override {}
+    void fillRow(engine::Widget& row, const proto::ThirdPartyStore& store, const QVJson& known);
+
     const proto::GetThirdPartyStoreListResponseData stores_;
 };
 

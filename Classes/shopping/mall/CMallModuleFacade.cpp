@@ -1,28 +1,19 @@
 #include "shopping/mall/CMallModuleFacade.h"
 
 #include "core/feature/RequestCommand.h"
+#include "core/feature/StartUpCommand.h"
 #include "shopping/mall/CMallRequestProxy.h"
 #include "shopping/mall/CMallResponseProxy.h"
 #include "shopping/mall/MallMediators.h"
 
 namespace {
 
-class CMallStartUpCommand : public CoreMVC::SimpleCommand {
-  public:
-    void execute(const CoreMVC::Notification& notification) override {
-        getFacade().registerMediator(std::make_shared<CMallMediator>());
-        getFacade().registerMediator(std::make_shared<CMallBusinessEquipmentShopMediator>());
-        getFacade().registerMediator(std::make_shared<CMallPlayerExperienceStoreMediator>());
-        getFacade().registerMediator(std::make_shared<CMallArmorWeaponShopMediator>());
-        getFacade().registerMediator(std::make_shared<CMallTopGradeBusinessMediator>());
-        getFacade().registerMediator(std::make_shared<CMallCommunicationGiftShopMediator>());
-        getFacade().registerMediator(std::make_shared<CMallHomePlaceSalesMediator>());
-        getFacade().registerMediator(std::make_shared<CMallHomPlaceBuyHouseMediator>());
-        getFacade().registerProxy(std::make_shared<CMallRequestProxy>());
-        getFacade().registerProxy(std::make_shared<CMallResponseProxy>());
-        sendNotification(MallNote::ShowFirst, {}, notification.getType());
-    }
-};
+using CMallStartUpCommand =
+    feature::StartUpCommand<MallNote::ShowFirst, CMallMediator, CMallBusinessEquipmentShopMediator,
+                            CMallPlayerExperienceStoreMediator, CMallArmorWeaponShopMediator,
+                            CMallTopGradeBusinessMediator, CMallCommunicationGiftShopMediator,
+                            CMallHomePlaceSalesMediator, CMallHomPlaceBuyHouseMediator, CMallRequestProxy,
+                            CMallResponseProxy>;
 
 using feature::RequestCommand;
 using CMallGetThirdPartyStoreListCommand =

@@ -4,6 +4,7 @@
 
 #include "Consume.pb.h"
 #include "core/constants/Res.h"
+#include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
 #include "core/feature/Texts.h"
 #include "core/feature/Views.h"
@@ -11,8 +12,6 @@
 #include "core/modules/ModuleId.h"
 #include "shopping/mall/CMallInvoicePrizeLayer.h"
 #include "shopping/mall/CMallModuleFacade.h"
-
-using feature::setText;
 
 bool CMallTopGradeBusinessLayer::init() {
     readBusinesses();
@@ -44,9 +43,7 @@ void CMallTopGradeBusinessLayer::fillRow(engine::Widget& row, const Business& bu
     if (business.gains[business.attribute] > 0)
         for (const char* name : {raised.gainLabel, raised.gainTitle})
             if (const auto label = row.find<engine::Label>(name)) label->color = yellow;
-    feature::onTap(
-        row.find<engine::Widget>("btn_confimBuy"), [this, business](engine::Widget&) { visit(business); },
-        feature::Sound::None);
+    feature::onQuietTap(row.find<engine::Widget>("btn_confimBuy"), [this, business] { visit(business); });
 }
 
 void CMallTopGradeBusinessLayer::visit(const Business& business) {
@@ -62,7 +59,8 @@ void CMallTopGradeBusinessLayer::visit(const Business& business) {
     }
     visited_ = business;
     for (int i = 0; i < AttributeCount; ++i) {
-        const int room = (*player).*attributes[i].most - (*player).*attributes[i].value;
+        const std::int64_t most = (*player).*attributes[i].most;
+        const int room = clamped(most - (*player).*attributes[i].value);
         visited_.gains[i] = std::clamp(business.gains[i], 0, std::max(room, 0));
     }
     notify(MallNote::Consume, &business.id);
@@ -76,10 +74,9 @@ void CMallTopGradeBusinessLayer::buyFinish(const proto::ConsumeSysEnterpriseResp
         addChild(engine::create<CMallInvoicePrizeLayer>(receipt));
     });
     showGains(dialog.get(), *player, visited_.gains);
-    setText(dialog.get(), "lab_itemPrice", amountText(visited_.price, Currency::Gold));
-    setText(dialog.get(), "lab_myCashGod", amountText(player->gold, Currency::Gold));
-    const std::string left = feature::languageText("CBD_SURPLUS_EXPENSE_TIME");
-    setText(dialog.get(), "lab_player_consumer", engine::formatText(left, player->consumeCount));
+    dialog.text("lab_itemPrice", amountText(visited_.price, Currency::Gold))
+        .text("lab_myCashGod", amountText(player->gold, Currency::Gold))
+        .text("lab_player_consumer", feature::languageText("CBD_SURPLUS_EXPENSE_TIME", player->consumeCount));
 }
 
 void CMallTopGradeBusinessLayer::noneLeft(const proto::GetAddConsumeCountResponseData&) {

@@ -34,7 +34,7 @@ bool CompanyShop::init(const std::string& layout) {
     setText(this, "lab_myConpany_name", company_.name());
     setText(this, "lab_company_arrt",
             types.getSubDictionary(company_.skilltype()).getItemStringValue("name"));
-    list_ = emptyList("listView_item", "panel_item_model");
+    list_ = feature::emptyList(*this, "listView_item", "panel_item_model");
     return list_ != nullptr;
 }
 
@@ -52,8 +52,7 @@ CMallCompanBuyEquipMentLayer::CMallCompanBuyEquipMentLayer(std::weak_ptr<feature
 
 bool CMallCompanBuyEquipMentLayer::init() {
     if (!CompanyShop::init("CMallCompanBuyEquipMentUI.json")) return false;
-    onTap(
-        "btn_select_activate", [this] { notify(MallNote::OpenActivities, &company_); }, feature::Sound::None);
+    onQuietTap("btn_select_activate", [this] { notify(MallNote::OpenActivities, &company_); });
 
     const CompanyGear gear = gearFor(StringUtil::getIntValue(company_.skilltype()));
     const std::string attribute = feature::languageText(gear.attributeText);
@@ -76,11 +75,13 @@ CMallCompanyActiveBuinessLayer::CMallCompanyActiveBuinessLayer(
 
 bool CMallCompanyActiveBuinessLayer::init() {
     if (!CompanyShop::init("CMallCompanActivateUI.json")) return false;
-    onTap(
-        "btn_select_activate", [this] { notify(MallNote::GetCompany); }, feature::Sound::None);
+    onQuietTap("btn_select_activate", [this] { notify(MallNote::GetCompany); });
     for (const Goods& goods :
-         loadGoods(Res::DATA_ITEM_JSON, Currency::Diamonds, forCompanies, activitySubType))
-        offer(*list_->pushBackDefaultItem(), goods);
+         loadGoods(Res::DATA_ITEM_JSON, Currency::Diamonds, forCompanies, activitySubType)) {
+        const auto row = list_->pushBackDefaultItem();
+        offer(*row, goods);
+        feature::fillText(row.get(), "lab_item_price", goods.price);
+    }
     return true;
 }
 

@@ -17,7 +17,8 @@ class FallingPrice {
 
     int price() const { return price_; }
     int secondsLeft() const { return secondsLeft_; }
-    bool hasEnded() const { return secondsLeft_ == 0; }
+    // What has no price any more can't be bought.
+    bool hasEnded() const { return secondsLeft_ == 0 || price_ == 0; }
 
     void passSecond() {
         if (hasEnded()) return;

@@ -3,7 +3,6 @@
 #include "Company.pb.h"
 #include "Consume.pb.h"
 #include "Houses.pb.h"
-#include "core/modules/PipeManager.h"
 #include "core/modules/ResponsePipe.h"
 #include "shopping/mall/CMallBuyWeaponsLayer.h"
 #include "shopping/mall/CMallCommunicationGiftBuyLayer.h"
@@ -15,11 +14,12 @@
 #include "shopping/mall/CMallTopGradeBusinessLayer.h"
 #include "shopping/mall/CompanyShops.h"
 
-CMallMediator::CMallMediator() : ShopMediator(NAME) {
-    on(MallNote::ShowFirst, [this](const auto& notification) { showFirst(notification.getType()); });
+CMallMediator::CMallMediator() : ScreenMediator(NAME) {
+    tells(MallNote::ShowFirst, &CMallMediator::showFirst);
 }
 
-void CMallMediator::showFirst(int startType) {
+void CMallMediator::showFirst(const CoreMVC::Notification& start) {
+    const int startType = start.getType();
     constexpr int shops[] = {MallNote::OpenBusinesses, MallNote::GetStores,  MallNote::OpenFurniture,
                              MallNote::OpenGifts,      MallNote::GetCompany, MallNote::OpenWeapons};
     if (startType == CompanyShop::StartType) openedByCompany_ = true;
@@ -29,50 +29,50 @@ void CMallMediator::showFirst(int startType) {
         show<CMallLayer>(feature::ViewSlot::Main);
 }
 
-CMallBusinessEquipmentShopMediator::CMallBusinessEquipmentShopMediator() : ShopMediator(NAME) {
+CMallBusinessEquipmentShopMediator::CMallBusinessEquipmentShopMediator() : ScreenMediator(NAME) {
     opens<CMallCompanBuyEquipMentLayer, proto::EnterpriseInfoResponseData>(
         MallNote::Company, {"CMallCompanBuyEquipMentLayerAnimation", 12});
     opens<CMallCompanyActiveBuinessLayer, proto::EnterpriseInfoResponseData>(MallNote::OpenActivities);
-    sells();
+    confirms(PipeCode::P_BUY_ITEM_RES, &GoodsShop::purchased);
 }
 
-CMallPlayerExperienceStoreMediator::CMallPlayerExperienceStoreMediator() : ShopMediator(NAME) {
+CMallPlayerExperienceStoreMediator::CMallPlayerExperienceStoreMediator() : ScreenMediator(NAME) {
     opens<CMallMerchantExperienceLayer, proto::GetThirdPartyStoreListResponseData>(
         MallNote::Stores, {"CMallMerchantExperienceLayerAnimation", 9});
     opens<CMallMerchantEnterShopLayer, proto::GetThirdPartyStoreInfoResponseData>(MallNote::Store);
 }
 
-CMallArmorWeaponShopMediator::CMallArmorWeaponShopMediator() : ShopMediator(NAME) {
+CMallArmorWeaponShopMediator::CMallArmorWeaponShopMediator() : ScreenMediator(NAME) {
     opens<CMallBuyWeaponsLayer>(MallNote::OpenWeapons, {"CMallBuyWeaponsLayerAnimation", 13});
-    sells();
+    confirms(PipeCode::P_BUY_ITEM_RES, &GoodsShop::purchased);
 }
 
-CMallTopGradeBusinessMediator::CMallTopGradeBusinessMediator() : ShopMediator(NAME) {
+CMallTopGradeBusinessMediator::CMallTopGradeBusinessMediator() : ScreenMediator(NAME) {
     opens<CMallTopGradeBusinessLayer>(MallNote::OpenBusinesses, {"CMallTopGradeBusinessLayerAnimation", 8});
     tells(MallNote::Consumed, &CMallTopGradeBusinessLayer::buyFinish);
     tells(MallNote::ExtraConsumptions, &CMallTopGradeBusinessLayer::noneLeft);
 }
 
-CMallCommunicationGiftShopMediator::CMallCommunicationGiftShopMediator() : ShopMediator(NAME) {
+CMallCommunicationGiftShopMediator::CMallCommunicationGiftShopMediator() : ScreenMediator(NAME) {
     opens<CMallCommunicationGiftBuyLayer>(MallNote::OpenGifts,
                                           {"CMallCommunicationGiftBuyLayerAnimation", 11});
-    sells();
+    confirms(PipeCode::P_BUY_ITEM_RES, &GoodsShop::purchased);
 }
 
-CMallHomePlaceSalesMediator::CMallHomePlaceSalesMediator() : ShopMediator(NAME) {
+CMallHomePlaceSalesMediator::CMallHomePlaceSalesMediator() : ScreenMediator(NAME) {
     opens<CMallHomePlaceSalesLayer, proto::SalesInfoResponseData>(MallNote::Sale);
     tells(MallNote::HomeSpace, &CMallHomePlaceSalesLayer::showPlayerFurinteCount);
-    on(PipeCode::P_SALES_BUY_RES, [this](const CoreMVC::Notification& notification) {
-        const auto* result = notification.body<const ServerResponseInfo>();
-        if (!result) return;
-        if (const auto sale = screen<CMallHomePlaceSalesLayer>()) sale->salesOverRes(*result);
-        if (result->code == 0) feature::reportTask(TaskEvent::BoughtOnSale);
-    });
+    tells(PipeCode::P_SALES_BUY_RES, &CMallHomePlaceSalesMediator::bidAnswered);
 }
 
-CMallHomPlaceBuyHouseMediator::CMallHomPlaceBuyHouseMediator() : ShopMediator(NAME) {
+void CMallHomePlaceSalesMediator::bidAnswered(const ServerResponseInfo& result) {
+    if (const auto sale = screen<CMallHomePlaceSalesLayer>()) sale->salesOverRes(result);
+    if (result.code == 0) feature::reportTask(TaskEvent::BoughtOnSale);
+}
+
+CMallHomPlaceBuyHouseMediator::CMallHomPlaceBuyHouseMediator() : ScreenMediator(NAME) {
     opens<CMallHomePlaceBuyHouseLayer>(MallNote::OpenFurniture, {"CMallHomePlaceBuyHouseLayerAnimation", 10});
     tells(MallNote::HomeSpace, &CMallHomePlaceBuyHouseLayer::showPlayerFurinteCount);
     tells(MallNote::OwnFurniture, &CMallHomePlaceBuyHouseLayer::getHouseList);
-    sells();
+    confirms(PipeCode::P_BUY_ITEM_RES, &GoodsShop::purchased);
 }

@@ -1,11 +1,13 @@
 #pragma once
 
 #include "core/constants/Res.h"
+#include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
-#include "shopping/shared/ShopMediator.h"
+
+struct ServerResponseInfo;
 
 // The entrance, and the way to the shop that the start type names.
-class CMallMediator : public ShopMediator {
+class CMallMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMallMediator";
     CMallMediator();
@@ -14,49 +16,52 @@ class CMallMediator : public ShopMediator {
     bool isOpenedByCompany() const { return openedByCompany_; }
 
   private:
-    void showFirst(int startType);
+    void showFirst(const CoreMVC::Notification& start);
 
     bool openedByCompany_ = false;
     feature::SheetGuard sheets_{Res::UI_SHEET_MALL_PLIST, Res::UI_SHEET_CBD_PLIST};
 };
 
-class CMallBusinessEquipmentShopMediator : public ShopMediator {
+class CMallBusinessEquipmentShopMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMallBusinessEquipmentShopMediator";
     CMallBusinessEquipmentShopMediator();
 };
 
-class CMallPlayerExperienceStoreMediator : public ShopMediator {
+class CMallPlayerExperienceStoreMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMallPlayerExperienceStoreMediator";
     CMallPlayerExperienceStoreMediator();
 };
 
-class CMallArmorWeaponShopMediator : public ShopMediator {
+class CMallArmorWeaponShopMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMallArmorWeaponShopMediator";
     CMallArmorWeaponShopMediator();
 };
 
-class CMallTopGradeBusinessMediator : public ShopMediator {
+class CMallTopGradeBusinessMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMallTopGradeBusinessMediator";
     CMallTopGradeBusinessMediator();
 };
 
-class CMallCommunicationGiftShopMediator : public ShopMediator {
+class CMallCommunicationGiftShopMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMallCommunicationGiftShopMediator";
     CMallCommunicationGiftShopMediator();
 };
 
-class CMallHomePlaceSalesMediator : public ShopMediator {
+class CMallHomePlaceSalesMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMallHomePlaceSalesMediator";
     CMallHomePlaceSalesMediator();
+
+  private:
+    void bidAnswered(const ServerResponseInfo& result);
 };
 
-class CMallHomPlaceBuyHouseMediator : public ShopMediator {
+class CMallHomPlaceBuyHouseMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMallHomPlaceBuyHouseMediator";
     CMallHomPlaceBuyHouseMediator();

@@ -1,5 +1,6 @@
 #include "shopping/shared/Attributes.h"
 
+#include "core/data/Clamped.h"
 #include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/Widgets.h"
@@ -20,6 +21,7 @@ void showGains(const engine::Node* dialog, const CPlayer& player, const Gains& g
         const Attribute& attribute = attributes[i];
         const int value = player.*attribute.value, gain = gains[i];
         const std::string text = language.getValue(gain > 0 ? attribute.raisedText : attribute.unchangedText);
-        feature::setText(dialog, attribute.gainLabel, engine::formatText(text, value, value - gain, gain));
+        feature::setText(dialog, attribute.gainLabel,
+                         engine::formatText(text, value, clamped(std::int64_t{value} - gain), gain));
     }
 }

@@ -8,7 +8,7 @@ using feature::setText;
 bool BusinessScreen::init(int moduleId, const std::string& layout, std::string_view list, int tab,
                           feature::Sound sound) {
     if (!ShopScreen::init(moduleId, layout, sound)) return false;
-    list_ = emptyList(list, "listView_defaultItem");
+    list_ = feature::emptyList(*this, list, "listView_defaultItem");
     if (!list_) return false;
     std::vector<const char*> names;
     for (const Attribute& attribute : attributes) names.push_back(attribute.tab);

@@ -26,21 +26,13 @@ void ShopScreen::showGold(std::string_view cashLabel, std::string_view savingsLa
     setText(this, savingsLabel, StringUtil::convertToStringW(player->deposit));
 }
 
-std::shared_ptr<engine::ListView> ShopScreen::emptyList(std::string_view name, std::string_view model) {
-    auto list = find<engine::ListView>(name);
-    if (!list) return nullptr;
-    list->setItemModel(list->find<engine::Widget>(model));
-    list->removeAllItems();
-    return list;
-}
-
 void GoodsShop::offer(engine::Widget& row, const Goods& goods) {
     setText(&row, terms_.row.name, goods.name);
     if (terms_.row.description) setText(&row, terms_.row.description, goods.description);
     setText(&row, terms_.row.price, priceText(goods));
     ResourceUtil::loadImg(row.find<engine::ImageView>(terms_.row.icon), goods.icon);
     feature::onTap(
-        row.find<engine::Widget>(terms_.row.button), [this, goods](engine::Widget&) { buy(goods); }, sound_);
+        row.find<engine::Widget>(terms_.row.button), [this, goods] { buy(goods); }, sound_);
 }
 
 void GoodsShop::buy(const Goods& goods) {
@@ -61,9 +53,9 @@ void GoodsShop::purchased() {
 }
 
 void GoodsShop::showReceipt(const Goods& goods) {
-    const auto receipt = openPopup(terms_.receipt);
-    setText(receipt.get(), "lab_itemName", goods.name);
-    setText(receipt.get(), "lab_itemDescription", goods.description);
-    setText(receipt.get(), "lab_itemPrice", amountText(goods.price, terms_.currency));
-    setText(receipt.get(), "lab_myCashGod", amountText(fundsIn(terms_.currency), terms_.currency));
+    openPopup(terms_.receipt)
+        .text("lab_itemName", goods.name)
+        .text("lab_itemDescription", goods.description)
+        .text("lab_itemPrice", amountText(goods.price, terms_.currency))
+        .text("lab_myCashGod", amountText(fundsIn(terms_.currency), terms_.currency));
 }

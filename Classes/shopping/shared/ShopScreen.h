@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "core/feature/Lists.h"
 #include "core/feature/Screen.h"
 #include "engine/ui/Lists.h"
 #include "shopping/shared/Goods.h"
@@ -20,8 +21,6 @@ class ShopScreen : public feature::Screen {
     virtual void showFunds() { showGold("Label_cash_god", "Label_save_god"); }
     // The player's gold and what is in the bank.
     void showGold(std::string_view cashLabel, std::string_view savingsLabel);
-    // A list of the layout, empty, that makes its rows like the given widget.
-    std::shared_ptr<engine::ListView> emptyList(std::string_view list, std::string_view model);
 
     feature::Sound sound_ = feature::Sound::None;
 };

@@ -13,7 +13,7 @@ void Tabs::bind(const engine::Node& screen, const std::vector<const char*>& name
         const int number = static_cast<int>(tabs_.size());
         const auto tab = screen.find<engine::Widget>(name);
         feature::onTap(
-            tab, [this, number](engine::Widget&) { touched(number); }, sound);
+            tab, [this, number] { touched(number); }, sound);
         if (tab) light_(*tab, number == lit);
         tabs_.push_back(tab);
     }

@@ -30,12 +30,6 @@ bool TvGameScreen::openHomePage(const std::string& layout, int points, std::func
     return true;
 }
 
-std::shared_ptr<engine::Widget> TvGameScreen::showPanel(std::string_view panel, bool shown) {
-    const auto found = find<engine::Widget>(panel);
-    feature::setShown(found, shown);
-    return found;
-}
-
 void TvGameScreen::startClock(int seconds, std::function<void()> timeUp) {
     const auto page = page_.lock();
     if (!page) return;

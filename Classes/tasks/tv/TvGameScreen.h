@@ -14,7 +14,6 @@ class TvGameScreen : public feature::Screen {
     bool openPage(const std::string& layout);
     // The points are those of the attribute that the game asks for.
     bool openHomePage(const std::string& layout, int points, std::function<void()> start);
-    std::shared_ptr<engine::Widget> showPanel(std::string_view panel, bool shown = true);
 
     // Counts down in "label_time".
     void startClock(int seconds, std::function<void()> timeUp);

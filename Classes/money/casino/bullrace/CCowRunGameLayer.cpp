@@ -1,6 +1,6 @@
 #include "money/casino/bullrace/CCowRunGameLayer.h"
 
-#include "Common.pb.h"
+#include "Casino.pb.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
@@ -159,9 +159,9 @@ void CCowRunGameLayer::reportResult() {
     notify(CasinoNote::ReportResult, &info);
 }
 
-void CCowRunGameLayer::showResult(const proto::RewardInfo* reward) {
+void CCowRunGameLayer::showResult(const proto::GameResultResponseData& settled) {
     stopMusic();
     const BullRaceResult result{winner_, pick_, winnerName_,
-                                reward ? std::optional(reward->gold()) : std::nullopt};
+                                settled.has_reward() ? std::optional(settled.reward().gold()) : std::nullopt};
     notify(CasinoNote::BullRaceResult, &result);
 }

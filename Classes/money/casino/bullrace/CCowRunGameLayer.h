@@ -5,7 +5,7 @@
 #include "money/casino/CasinoScreen.h"
 
 namespace proto {
-class RewardInfo;
+class GameResultResponseData;
 }
 
 enum class BullRacePage { Main = 0, Selection = 1 };
@@ -18,8 +18,8 @@ class CCowRunGameLayer : public CasinoScreen {
         : CasinoScreen(std::move(mediator)), firstPage_(firstPage) {}
     bool init() override;
 
-    // The server has settled the stake; no reward: null.
-    void showResult(const proto::RewardInfo* reward);
+    // The server has settled the stake.
+    void showResult(const proto::GameResultResponseData& settled);
 
   private:
     bool showPage(const std::string& layout);

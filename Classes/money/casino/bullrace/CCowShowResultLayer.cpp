@@ -11,19 +11,16 @@ bool CCowShowResultLayer::init() {
         bull->loadFrame(engine::formatText("b%d_0.png", result_.winner));
 
     const bool won = result_.winner == result_.pick;
-    feature::setShown(find<engine::Widget>("panel_win"), won);
-    feature::setShown(find<engine::Widget>("label_lose"), !won);
+    showPanel("panel_win", won);
+    showPanel("label_lose", !won);
     if (won) {
-        feature::setShown(find<engine::Widget>("label_num"), result_.gold.has_value());
+        showPanel("label_num", result_.gold.has_value());
         feature::fillText(this, "label_num", result_.gold.value_or(0));
         MusicManager::getInstance().playEffect("sound/casino/cow_run_win_effect.mp3", false);
     }
-    onTap(
-        "bg",
-        [this] {
-            removeFromParent();
-            notify(CasinoNote::ShowBullRace, {}, static_cast<int>(BullRacePage::Selection));
-        },
-        feature::Sound::None);
+    onQuietTap("bg", [this] {
+        removeFromParent();
+        notify(CasinoNote::ShowBullRace, {}, static_cast<int>(BullRacePage::Selection));
+    });
     return true;
 }

@@ -11,5 +11,9 @@ void CEscapeGameMainLayer::noRoundsLeft() {
 }
 
 void CEscapeGameMainLayer::buyCoins() {
-    leaveToBuyCoins(CasinoNote::ShowEscapeEntry);
+    notify(CasinoNote::BuyCoins, {}, CasinoNote::ShowEscapeEntry);
+}
+
+void CEscapeGameMainLayer::gameStarted() {
+    notify(CasinoNote::PlayEscape);
 }

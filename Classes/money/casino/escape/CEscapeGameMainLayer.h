@@ -7,6 +7,7 @@ class CEscapeGameMainLayer : public CoinGameScreen {
   public:
     using CoinGameScreen::CoinGameScreen;
     bool init() override;
+    void gameStarted() override;
 
   private:
     void noRoundsLeft() override;

@@ -1,6 +1,6 @@
 #include "money/casino/escape/CEscapeGameProccessLayer.h"
 
-#include "Common.pb.h"
+#include "Casino.pb.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
 #include "core/platform/MusicManager.h"
@@ -96,8 +96,8 @@ void CEscapeGameProccessLayer::sendResult() {
     notify(CasinoNote::ReportResult, &info);
 }
 
-void CEscapeGameProccessLayer::showEscapeResultInfo(const proto::RewardInfo* reward) {
-    const proto::RewardInfo& won = reward ? *reward : proto::RewardInfo::default_instance();
+void CEscapeGameProccessLayer::showEscapeResultInfo(const proto::GameResultResponseData& result) {
+    const proto::RewardInfo& won = result.reward();
     if (door_ > escape::Doors) {
         showPanel("successResultPanel");
         feature::fillText(this, "success_lable1", won.gold());
@@ -141,8 +141,7 @@ void CEscapeGameProccessLayer::fillKeys() {
         const auto item = model->clone();
         item->tag = key;
         for (int row = 0; row < escape::Rows; ++row) setRuleShown(*item, row, door.keys[key][row], false);
-        feature::onTap(
-            item, [this, key](engine::Widget&) { tryKey(key); }, feature::Sound::None);
+        feature::onQuietTap(item, [this, key] { tryKey(key); });
         list->pushBackCustomItem(item);
     }
 }

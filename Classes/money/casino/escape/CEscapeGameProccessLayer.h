@@ -4,7 +4,7 @@
 #include "money/casino/escape/EscapeDoors.h"
 
 namespace proto {
-class RewardInfo;
+class GameResultResponseData;
 }
 
 // The escape game: the player flees through five doors and has to find the key of each, while somebody closes
@@ -15,7 +15,7 @@ class CEscapeGameProccessLayer : public CasinoScreen {
     bool init() override;
     void onExit() override;
 
-    void showEscapeResultInfo(const proto::RewardInfo* reward);
+    void showEscapeResultInfo(const proto::GameResultResponseData& result);
 
   private:
     void prepareFigure();

@@ -4,37 +4,17 @@
 #include "money/casino/exchange/CChargePrizeLayer.h"
 #include "money/casino/exchange/CRechargeModuleFacade.h"
 
-std::vector<int> CCasinoChargeMediator::listNotificationInterests() const {
-    return {ExchangeNote::ShowCoins, PipeCode::P_SUPPLEMENT_COIN_RES, ExchangeNote::ShowPrizes,
-            ExchangeNote::PrizeReceived};
+CCasinoChargeMediator::CCasinoChargeMediator() : ScreenMediator(NAME) {
+    tells(ExchangeNote::ShowCoins, &CCasinoChargeMediator::openFor<CChargeCoinLayer>);
+    tells(ExchangeNote::ShowPrizes, &CCasinoChargeMediator::openFor<CChargePrizeLayer>);
+    confirms(PipeCode::P_SUPPLEMENT_COIN_RES, &CChargeCoinLayer::showResult);
+    tells(ExchangeNote::PrizeReceived, &CChargePrizeLayer::showResult);
 }
 
 // The player's own pages keep the navigator, and so do the screens that are opened from them.
-template <class T>
-void CCasinoChargeMediator::open(const CoreMVC::Notification& notification) {
+template <class Shop>
+void CCasinoChargeMediator::openFor(const WayBack& caller) {
     using feature::ViewSlot;
-    const auto* wayBack = notification.body<const WayBack>();
-    if (!wayBack) return;
-    const bool isPersonal = wayBack->module == ModuleId::Personal;
-    show<T>(isPersonal ? ViewSlot::Second : ViewSlot::MainWithoutNavigator, *wayBack);
-}
-
-void CCasinoChargeMediator::handleNotification(const CoreMVC::Notification& notification) {
-    const auto coins = screen<CChargeCoinLayer>();
-    const auto prizes = screen<CChargePrizeLayer>();
-    switch (notification.getName()) {
-        case ExchangeNote::ShowCoins:
-            open<CChargeCoinLayer>(notification);
-            break;
-        case ExchangeNote::ShowPrizes:
-            open<CChargePrizeLayer>(notification);
-            break;
-        case PipeCode::P_SUPPLEMENT_COIN_RES:
-            if (coins && feature::succeeded(notification)) coins->showResult();
-            break;
-        case ExchangeNote::PrizeReceived:
-            if (const int* itemId = notification.body<const int>(); prizes && itemId)
-                prizes->showResult(*itemId);
-            break;
-    }
+    const bool isPersonal = caller.module == ModuleId::Personal;
+    show<Shop>(isPersonal ? ViewSlot::Second : ViewSlot::MainWithoutNavigator, caller);
 }

@@ -3,18 +3,15 @@
 #include "core/constants/Res.h"
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
+#include "money/casino/exchange/WayBack.h"
 
 class CCasinoChargeMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CCasinoChargeMediator";
-    CCasinoChargeMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CCasinoChargeMediator();
 
   private:
-    template <class T>
-    void open(const CoreMVC::Notification& notification);
-
+    template <class Shop>
+    void openFor(const WayBack& caller);
     feature::SheetGuard sheets_{Res::UI_SHEET_RECHARGE_PLIST};
 };

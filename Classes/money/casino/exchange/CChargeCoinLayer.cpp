@@ -1,5 +1,8 @@
 #include "money/casino/exchange/CChargeCoinLayer.h"
 
+#include <utility>
+
+#include "core/data/Clamped.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/ui/TipDiamondNotEnoughUtil.h"
@@ -66,10 +69,12 @@ void CChargeCoinLayer::order(CoinPurchase::Currency currency) {
 }
 
 void CChargeCoinLayer::showResult() {
-    if (ordered_.currency == CoinPurchase::Diamonds) AnalyticsSdk::buy("GameCoin", 1, ordered_.coins);
-    myCoins_ += ordered_.coins;
+    const CoinPurchase bought = std::exchange(ordered_, {});
+    if (bought.coins == 0) return;
+    if (bought.currency == CoinPurchase::Diamonds) AnalyticsSdk::buy("GameCoin", 1, bought.coins);
+    myCoins_ = clamped(std::int64_t{myCoins_} + bought.coins);
     feature::setText(this, "label_my_coin", myCoins_);
-    feature::setText(this, "label_coin_value", ordered_.coins);
+    feature::setText(this, "label_coin_value", bought.coins);
     showPanel("panel_result");
 }
 

@@ -20,5 +20,5 @@ class CChargeCoinLayer : public ExchangeScreen {
 
     int pack_ = 0;  // from 0
     int myCoins_ = 0;
-    CoinPurchase ordered_;
+    CoinPurchase ordered_;  // until the server has answered
 };

@@ -29,8 +29,7 @@ bool CChargePrizeLayer::init() {
     for (int prize = 0; prize < Prizes; ++prize) {
         onTap(tabOf(prize), [this, prize] { select(prize); });
         if (const auto panel = find(panelOf(prize)))
-            feature::onTap(panel->find<engine::Widget>("btn_diamond"),
-                           [this, prize](engine::Widget&) { exchange(prize); });
+            feature::onTap(panel->find<engine::Widget>("btn_diamond"), [this, prize] { exchange(prize); });
     }
     select(0);
     showPoints();
@@ -57,7 +56,7 @@ void CChargePrizeLayer::showPoints() {
         feature::setText(this, "label_my_coin", player->prizeCode);
 }
 
-void CChargePrizeLayer::showResult(int itemId) {
+void CChargePrizeLayer::showResult(const int& itemId) {
     const std::string id = std::to_string(itemId);
     const QVJson item = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON).getSubDictionary(id);
     feature::setText(this, "itemName", item.getItemStringValue("name"));

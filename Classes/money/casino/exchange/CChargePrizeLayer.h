@@ -8,7 +8,7 @@ class CChargePrizeLayer : public ExchangeScreen {
     using ExchangeScreen::ExchangeScreen;
     bool init() override;
     // The server has sent the prize.
-    void showResult(int itemId);
+    void showResult(const int& itemId);
 
   private:
     void select(int prize);

@@ -1,6 +1,6 @@
 #include "money/casino/exchange/ExchangeScreen.h"
 
-#include "core/modules/PipeManager.h"
+#include "core/feature/Handover.h"
 
 bool ExchangeScreen::init(const std::string& layout) {
     if (!CasinoScreen::init() || !load(layout)) return false;
@@ -11,7 +11,5 @@ bool ExchangeScreen::init(const std::string& layout) {
 }
 
 void ExchangeScreen::goBack() {
-    removeFromParent();
-    PipeManager::getInstance().removeModule(ModuleId::Recharge);
-    PipeManager::getInstance().startUpModule(wayBack_.module, wayBack_.startType);
+    feature::leaveFor(shared_from_this(), ModuleId::Recharge, wayBack_.module, wayBack_.startType);
 }

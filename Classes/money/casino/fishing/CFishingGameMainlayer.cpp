@@ -21,5 +21,9 @@ bool CFishingGameMainlayer::isFit(const CPlayer& player) {
 }
 
 void CFishingGameMainlayer::buyCoins() {
-    leaveToBuyCoins(CasinoNote::ShowFishingEntry);
+    notify(CasinoNote::BuyCoins, {}, CasinoNote::ShowFishingEntry);
+}
+
+void CFishingGameMainlayer::gameStarted() {
+    notify(CasinoNote::PlayFishing);
 }

@@ -7,6 +7,7 @@ class CFishingGameMainlayer : public CoinGameScreen {
   public:
     using CoinGameScreen::CoinGameScreen;
     bool init() override;
+    void gameStarted() override;
 
   private:
     bool isFit(const CPlayer& player) override;

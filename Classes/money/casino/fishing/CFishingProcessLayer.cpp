@@ -1,6 +1,6 @@
 #include "money/casino/fishing/CFishingProcessLayer.h"
 
-#include "Common.pb.h"
+#include "Casino.pb.h"
 #include "core/constants/Res.h"
 #include "core/data/RandomNumber.h"
 #include "core/model/CPlayer.h"
@@ -33,8 +33,7 @@ bool CFishingProcessLayer::init() {
     playMusic("sound/casino/fishing_bg.mp3");
 
     pond_->setZOrder(Controls);
-    feature::onTap(
-        pond_, [this](engine::Widget&) { pull(); }, feature::Sound::None);
+    feature::onQuietTap(pond_, [this] { pull(); });
     for (const char* panel : {"panel_supple", "panel_notimes", "panel_rubis", "panel_quickly",
                               "panel_getgold", "panel_getcode", "panel_getcodefaild"})
         bindPanel(panel, [this] { throwPole(); });
@@ -165,7 +164,10 @@ void CFishingProcessLayer::showCatch(FloatCycle::Catch kind) {
 
 void CFishingProcessLayer::offerFish() {
     fish_ = fishing::drawFish();
-    if (!fish_) return showPanel("panel_quickly");
+    if (!fish_) {
+        showPanel("panel_quickly");
+        return;
+    }
     const auto fill = [this](const char* label, const char* format, const engine::FormatArg& value) {
         if (const auto text = find<engine::Label>(format))
             feature::setText(this, label, engine::formatText(text->format(), {value}));
@@ -184,12 +186,12 @@ void CFishingProcessLayer::sell(Sale sale) {
     notify(CasinoNote::ReportResult, &info);
 }
 
-void CFishingProcessLayer::showFishResultInfo(const proto::RewardInfo* reward) {
+void CFishingProcessLayer::showFishResultInfo(const proto::GameResultResponseData& result) {
     if (sale_ == Sale::Gold) {
-        feature::setText(this, "getGoldValue", reward ? reward->gold() : 0);
+        feature::setText(this, "getGoldValue", result.reward().gold());
         showPanel("panel_getgold");
-    } else if (reward) {
-        feature::setText(this, "getCodeValue", reward->prizecode());
+    } else if (result.has_reward()) {
+        feature::setText(this, "getCodeValue", result.reward().prizecode());
         showPanel("panel_getcode");
     } else {
         showPanel("panel_getcodefaild");

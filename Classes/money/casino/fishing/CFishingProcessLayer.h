@@ -9,7 +9,7 @@
 #include "money/casino/fishing/FloatCycle.h"
 
 namespace proto {
-class RewardInfo;
+class GameResultResponseData;
 }
 
 // The pond. The player watches the float and pulls, with a touch anywhere, when a fish bites.
@@ -18,9 +18,11 @@ class CFishingProcessLayer : public CoinGameScreen {
     using CoinGameScreen::CoinGameScreen;
     bool init() override;
 
+    // Who is at the pond already has paid for another round.
+    void gameStarted() override { throwPole(); }
     void throwPole();
-    // The fish was taken; no reward: null.
-    void showFishResultInfo(const proto::RewardInfo* reward);
+    // The fish was taken.
+    void showFishResultInfo(const proto::GameResultResponseData& result);
 
   private:
     enum class Sale { Gold = 1, Prizes = 2 };
