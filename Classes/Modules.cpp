@@ -2,7 +2,6 @@
 #include "combat/duplicate/DuplicateModuleFacde.h"
 #include "combat/raid/CProvocativeModuleFacade.h"
 #include "core/modules/FacadeManager.h"
-#include "core/modules/Module.h"
 #include "core/modules/PipeManager.h"
 #include "enterprise/company/CCompanyModuleFacade.h"
 #include "enterprise/manage/CManageModuleFacade.h"
@@ -47,20 +46,6 @@ struct ModuleEntry {
 template <class ModuleFacade>
 ModuleEntry module(int id) {
     return {id, &QVFacade::createClassFunc<ModuleFacade>};
-}
-
-// A place that isn't built yet: it can be started and ended, and does nothing.
-template <int id>
-struct EmptyModule : Module<EmptyModule<id>> {
-    static const ModuleTable& table() {
-        static const ModuleTable table = {id, {}, {}};
-        return table;
-    }
-};
-
-template <int id>
-ModuleEntry emptyModule() {
-    return module<EmptyModule<id>>(id);
 }
 
 }  // namespace

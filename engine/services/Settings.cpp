@@ -87,8 +87,9 @@ void Settings::erase(const std::string& key) {
     values_.erase(key);
 }
 
+// The account's name among them is nobody else's business.
 bool Settings::flush() {
-    return !path_.empty() && Files::write(path_, printTextMap(values_));
+    return !path_.empty() && Files::write(path_, printTextMap(values_), 0600);
 }
 
 }  // namespace engine

@@ -57,6 +57,8 @@ TEST_F(IntroductionTest, NothingIsIntroducedAgainstThePlayersWishOrInTheTutorial
     EXPECT_FALSE(introduce());
     engine::Settings::instance().set("dec", false);
     EXPECT_TRUE(introduce());
+    EXPECT_FALSE(introduce());  // the one before goes all the same
+    EXPECT_FALSE(exists("promptLable"));
 }
 
 }  // namespace

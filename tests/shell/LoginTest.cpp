@@ -2,6 +2,7 @@
 #include <fstream>
 
 #include "Login.pb.h"
+#include "core/data/Md5.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
@@ -135,6 +136,7 @@ TEST_F(LoginTest, ARegistrationNeedsAllThatIsAsked) {
     tap("btn_submit");
     settle();
     EXPECT_EQ(last<proto::RegisterRequestData>("RegisterRequest").name(), "ann");
+    EXPECT_EQ(last<proto::RegisterRequestData>("RegisterRequest").password(), str2Md5("secret1"));
     EXPECT_EQ(engine::Credentials::instance().get("password"), "secret1");
     EXPECT_EQ(settingsFile().find("secret1"), std::string::npos);
     EXPECT_TRUE(exists("AddPlayer"));

@@ -141,11 +141,36 @@ TEST_F(MiscTest, LoggingOutLeavesOnlyTheWayIn) {
     pipe(PipeCode::P_LOGOUT);
     ASSERT_TRUE(server().waitFor("LogoutCM"));
     EXPECT_EQ(sent<proto::LogoutCMData>("LogoutCM").playerid(), "p1");
+    tick(31);
+    EXPECT_EQ(server().requests("PlayerLiveCM").size(), 1u);  // nobody is there any more
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::Login});
     auto cores = game().cores();
     std::sort(cores.begin(), cores.end());
     EXPECT_EQ(cores,
               (std::vector<std::string>{"CLoginModuleFacade", "CMiscModuleFacade", "CSceneModuleFacade"}));
+}
+
+TEST_F(MiscTest, APlaceNeedsAPlayer) {
+    DataSource::getInstance().setUser(std::make_shared<CUser>(proto::User()));
+    start(ModuleId::Personal, 5);
+    EXPECT_TRUE(find("second_view")->children().empty());
+}
+
+// Whichever module had asked: a player always has a screen.
+TEST_F(MiscTest, ARefusedHomeLeadsToTheCity) {
+    DataSource::getInstance().getPlayer()->area = 1;
+    for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
+        start(ModuleId::Main);
+        start(ModuleId::Community);
+        settle();
+        pipe(PipeCode::P_REMOVE_VIEWS);  // as if the neighbourhood had been all there was
+        start(ModuleId::Community);
+        settle();
+        server().answer("GetFurnitureAndBagInfoRequest", refusal, R"({"proto": 1, "code": 1160})");
+        tap("btn_gohome");
+        settle();
+        tap("btn_house");
+    }
 }
 
 TEST_F(MiscTest, NoPopUpOfTheLastPlayerCoversTheLogin) {

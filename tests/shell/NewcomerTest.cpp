@@ -106,4 +106,25 @@ TEST_F(NewcomerTest, TheTutorialLeadsThroughTheFirstDay) {
     EXPECT_EQ(player().guideId, 9);
 }
 
+// Touching the words does what they ask for, so that game and tutorial never part.
+TEST_F(NewcomerTest, EveryHintCanBeSkipped) {
+    arrive();
+    const auto speaks = [this] { return exists("bg_say") && find("bg_say")->visible; };
+    for (int touches = 0; player().isGuilding && touches < 100; ++touches) {
+        game().tap(exists("BattleTacticsExplanation_close_btn") ? "BattleTacticsExplanation_close_btn"
+                                                                : "bg_say");
+        settle();
+        tick(3);
+        // Only the task's rewards are left to the player.
+        for (int reward = 1; reward <= 4 && !speaks(); ++reward) {
+            game().tap("reward_icon_" + std::to_string(reward));
+            settle();
+            tick(3.1f);
+        }
+    }
+    EXPECT_EQ(player().guideId, 9);
+    EXPECT_GT(player().houses, 0);
+    EXPECT_EQ(server().requests("GetAchievementRewardRequest").size(), 1u);
+}
+
 }  // namespace

@@ -1,6 +1,7 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
+#include "core/modules/PipeCode.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "shell/news/CNewsModuleFacade.h"
@@ -88,6 +89,18 @@ TEST_F(NewsTest, ThePagesLeadToEachOther) {
     tap("today_trends/btn_left");
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::Explore});
     EXPECT_FALSE(exists("today_trends"));
+}
+
+// The player's picture restarts the newspaper.
+TEST_F(NewsTest, APageWhoseSuccessorIsRefusedGoesToo) {
+    start(ModuleId::Main);
+    pipe(PipeCode::P_BACK_HOME);
+    open(NewsStart::Headline);
+    server().answer("GetAchievementRequest", "ErrorResponse", R"({"code": 1160})");
+    tap("head_icon");
+    settle();
+    EXPECT_FALSE(exists("today_news"));
+    tap("btn_house");
 }
 
 TEST_F(NewsTest, AchievementsShowHowFarThePlayerIs) {

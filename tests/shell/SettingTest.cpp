@@ -1,3 +1,4 @@
+#include "Login.pb.h"
 #include "core/modules/ModuleId.h"
 #include "engine/services/Audio.h"
 #include "engine/services/Settings.h"
@@ -46,13 +47,19 @@ TEST_F(SettingTest, AVolumeIsKeptWhenTheFingerIsLifted) {
 
 TEST_F(SettingTest, FeedbackGoesToTheServerAndEmptiesTheForm) {
     open(SettingNote::ShowSettings);
-    tap("btn_left");  // the form is reached through the other page's tab
-    fillForm("Lovely city", "", "ann@mail.org");
+    tap("btn_left");  // the form and the other page lead to each other
+    tap("btn_right");
+    tap("btn_left");
+    type("appeal_title_inputbox", "Hello");
+    fillForm("Lovely city", "1234567", "ann@mail.org");
     tap("btn_confirm");
     settle();
 
     const auto sent = server().requests("FeedBackRequest");
     ASSERT_EQ(sent.size(), 1u);
+    const auto form = sent[0].as<proto::FeedBackRequestData>();
+    EXPECT_EQ(form.title() + "|" + form.msg() + "|" + form.phone() + "|" + form.email(),
+              "Hello|Lovely city|1234567|ann@mail.org");
     EXPECT_EQ(text("appeal_info_inputbox"), "");
     EXPECT_TRUE(exists("description"));  // the thanks float over the game
 
@@ -82,7 +89,7 @@ TEST_F(SettingTest, AnIncompleteFormIsNotSent) {
 TEST(ContactRules, TakeWhatLooksRight) {
     for (const char* email : {"ann@mail.org", "see a.b@x.co now", "a@b@c.de"})
         EXPECT_TRUE(looksLikeEmail(email)) << email;
-    for (const char* email : {"", "ANN@MAIL.ORG", "ann@mail", "@mail.org", "ann@mail.o"})
+    for (const char* email : {"", "ANN@MAIL.ORG", "ann@mail", "@mail.org", "!@mail.org", "ann@mail.o"})
         EXPECT_FALSE(looksLikeEmail(email)) << email;
     for (const char* phone : {"1234567", "0571-12345678", "800-123-456"})
         EXPECT_TRUE(looksLikePhone(phone)) << phone;

@@ -12,7 +12,7 @@ Match matchAt(int weekday, int hour) {
 
 Match currentMatch() {
     const GameClock& clock = GameClock::getInstance();
-    return matchAt(clock.now(GameClock::Weekday), clock.now(GameClock::Hour));
+    return matchAt(clock.now(GameClock::NT_WEEKDAY), clock.now(GameClock::NT_HOUR));
 }
 
 std::vector<RankInfo> contenders(const ChampionshipVSInfo& info, Match match) {

@@ -28,7 +28,7 @@ bool isSaved(const std::string& prompts, const std::string& key) {
 std::string today() {
     const auto& clock = GameClock::getInstance();
     std::string date;
-    for (const auto field : {GameClock::Year, GameClock::Month, GameClock::Day}) {
+    for (const auto field : {GameClock::NT_YEAR, GameClock::NT_MONTH, GameClock::NT_DAY}) {
         date += StringUtil::getStringValue(clock.now(field));
     }
     return date;

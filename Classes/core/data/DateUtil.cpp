@@ -27,6 +27,6 @@ bool DateUtil::isOnTime(int window) {
     const Opening opening = known ? openings[window] : Opening{0, 0};
 
     const auto& clock = GameClock::getInstance();
-    const int minute = clock.now(GameClock::Hour) * 60 + clock.now(GameClock::Minute);
+    const int minute = clock.now(GameClock::NT_HOUR) * 60 + clock.now(GameClock::NT_MINUTE);
     return opening.from <= minute && minute <= opening.to;
 }

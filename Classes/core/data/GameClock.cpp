@@ -5,26 +5,26 @@ GameClock& GameClock::getInstance() {
     return clock;
 }
 
-int GameClock::now(int field) const {
+int GameClock::now(NetTime field) const {
     const auto timestamp = static_cast<std::time_t>(seconds_);
     std::tm local{};
     localtime_r(&timestamp, &local);
     switch (field) {
-        case Year:
+        case NT_YEAR:
             return local.tm_year;
-        case Month:
+        case NT_MONTH:
             return local.tm_mon;
-        case Weekday:
+        case NT_WEEKDAY:
             return local.tm_wday;
-        case Day:
+        case NT_DAY:
             return local.tm_mday;
-        case Hour:
+        case NT_HOUR:
             return local.tm_hour;
-        case Minute:
+        case NT_MINUTE:
             return local.tm_min;
-        case Second:
+        case NT_SECOND:
             return local.tm_sec;
-        case Timestamp:
+        case NT_TIMESTAMP:
             return static_cast<int>(timestamp);
         default:
             return 0;

@@ -6,8 +6,17 @@
 // moves on by the frames in between.
 class GameClock {
   public:
-    // The numbers are those that screens ask the network session with.
-    enum Field { Year, Month, Weekday, Day, Hour, Minute, Second, Timestamp };
+    // The fields of the local calendar.
+    enum NetTime : int {
+        NT_YEAR,     // since 1900
+        NT_MONTH,    // from 0
+        NT_WEEKDAY,  // from 0, Sunday
+        NT_DAY,
+        NT_HOUR,
+        NT_MINUTE,
+        NT_SECOND,
+        NT_TIMESTAMP  // whole seconds since 1970
+    };
 
     static GameClock& getInstance();
 
@@ -15,9 +24,7 @@ class GameClock {
     void set(double seconds) { seconds_ = seconds; }
     void advance(double seconds) { seconds_ += seconds; }
 
-    // A field of the local calendar: years since 1900, months from 0, weekdays from 0 for Sunday; the
-    // timestamp in whole seconds; 0 for any other field.
-    int now(int field) const;
+    int now(NetTime field) const;  // 0 for any other field
 
   private:
     double seconds_ = static_cast<double>(std::time(nullptr));

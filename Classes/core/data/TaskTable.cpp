@@ -5,7 +5,7 @@
 
 QVJson findTask(int id) {
     const QVJson tasks = ConfigManager::getInstance().getConfig(Res::DATA_TASK_JSON).getSubDictionary("1");
-    for (int i = 0; i < tasks.getItemCount(); ++i)
+    for (int i = tasks.getItemCount() - 1; i >= 0; --i)
         if (const QVJson task = tasks.getSubArrayItem(i); task.getItemIntValue("id") == id) return task;
     return {};
 }

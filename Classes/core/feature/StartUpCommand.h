@@ -3,6 +3,7 @@
 #include <memory>
 #include <type_traits>
 
+#include "core/model/DataSource.h"
 #include "core/mvc/Command.h"
 #include "core/mvc/Facade.h"
 #include "core/mvc/Mediator.h"
@@ -10,7 +11,8 @@
 namespace feature {
 
 // The usual start of a module: registers the module's mediators and proxies in their order, then sends the
-// notification that shows the first screen, with the type that the module was started with:
+// notification that shows the first screen, with the type that the module was started with. Such a module is
+// a place for players: without one it stays empty.
 //
 //   using CSkillStartUpCommand =
 //       StartUpCommand<SkillNote::ShowSchool, CSkillMediator, CSkillRequestProxy, CSkillResponseProxy>;
@@ -18,6 +20,7 @@ template <int FirstScreen, class... Parts>
 class StartUpCommand : public CoreMVC::SimpleCommand {
   public:
     void execute(const CoreMVC::Notification& notification) override {
+        if (!DataSource::getInstance().getPlayer()) return;
         (add<Parts>(), ...);
         sendNotification(FirstScreen, {}, notification.getType());
     }

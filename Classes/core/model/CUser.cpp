@@ -7,7 +7,7 @@ CUser::CUser(const proto::User& message)
     : id(message.id()), name(message.name()), inviteCode(message.invitecode()) {}
 
 CUser::~CUser() {
-    engine::log("the user delete %s", name.c_str());
+    engine::log("the user delete");  // without the name, which is some accounts' password as well
 }
 
 void CUser::setToken(const std::string& token) {

@@ -5,7 +5,6 @@
 
 #include "core/constants/Constants.h"
 #include "core/constants/NetCode.h"
-#include "core/data/GameClock.h"
 #include "core/net/Frames.h"
 #include "core/net/Holds.h"
 #include "core/net/MessageTypes.h"

@@ -6,6 +6,7 @@
 #include <optional>
 #include <string>
 
+#include "core/data/GameClock.h"
 #include "core/net/CHttpClient.h"
 #include "core/net/CUdpClient.h"
 #include "core/net/MessageWrapper.h"
@@ -16,16 +17,8 @@
 // at most one reply and one push a frame, on the main thread.
 class CNetManager : public std::enable_shared_from_this<CNetManager> {
   public:
-    enum NetTime {
-        NT_YEAR,     // since 1900
-        NT_MONTH,    // from 0
-        NT_WEEKDAY,  // from 0, Sunday
-        NT_DAY,
-        NT_HOUR,
-        NT_MINUTE,
-        NT_SECOND,
-        NT_TIMESTAMP
-    };
+    using NetTime = GameClock::NetTime;
+    using enum GameClock::NetTime;
     enum Channel { Http = 0, Udp = 1, Background = 2 };
 
     // The session, built on first use.

@@ -8,7 +8,8 @@
 #include "engine/sdk/Java.h"
 #include "engine/services/Files.h"
 
-// The functions that the phone's Java side calls.
+// The functions that the phone's Java side calls. Pause and resume aren't among them: the engine's own entry
+// brings those.
 
 namespace {
 

@@ -24,6 +24,19 @@ void logReceived(const char* callback, int code, const char* message) {
     engine::log("received %s: code=%d, msg=%s", callback, code, message);
 }
 
+// Null unless the text is a JSON object.
+Json::Value parseObject(const std::string& text) {
+    const std::unique_ptr<Json::CharReader> reader(Json::CharReaderBuilder().newCharReader());
+    Json::Value value;
+    std::string errors;
+    try {
+        if (reader->parse(text.data(), text.data() + text.size(), &value, &errors) && value.isObject())
+            return value;
+    } catch (const Json::Exception&) {  // nested too deeply
+    }
+    return {};
+}
+
 }  // namespace
 
 void VXSdk::start() {
@@ -93,7 +106,7 @@ void VXSdkCallback::logout_callback(int code, const char* message) {
         VXSdk::s_sid.clear();
     } else {
         engine::log("unknown error: code=%d, msg=%s", code, message);
-        engine::showMessageBox(message, HintTitle);
+        engine::showMessageBox(message ? message : "", HintTitle);
     }
 }
 
@@ -133,11 +146,8 @@ void VXSdkHelper::onGetUserInfoResp(const engine::HttpResponse& response) {
     // The answer holds the id that serves as the account's password: it isn't logged.
     engine::log("the response data has %zu bytes", response.body.size());
 
-    Json::Value answer;
-    std::string errors;
-    const std::unique_ptr<Json::CharReader> reader(Json::CharReaderBuilder().newCharReader());
-    const char* begin = response.body.data();
-    if (!reader->parse(begin, begin + response.body.size(), &answer, &errors) || !answer.isObject()) {
+    const Json::Value answer = parseObject(response.body);
+    if (answer.isNull()) {
         engine::log("json parse data error");
         engine::showMessageBox("服务端数据解析失败", HintTitle);
         return;

@@ -11,6 +11,7 @@
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
+#include "core/modules/StartTypes.h"
 #include "engine/scene/Sprite.h"
 #include "engine/sdk/Java.h"
 #include "engine/services/NotificationCenter.h"
@@ -34,9 +35,6 @@ constexpr Tab tabs[TabCount + 1] = {
     {"img_set", "set_s_btn.png", "set_n_btn.png"},
 };
 
-// The start-up types that the menu asks the modules for.
-enum { Robot = 4, RobotUpgrade = 5, Achievements = 1003 };
-
 template <int module, int type>
 void open() {
     PipeManager::getInstance().startUpModule(module, type);
@@ -51,7 +49,8 @@ bool robotCanRise() {
     return player && player->hasRobotUpEvent();
 }
 void openRobot() {
-    PipeManager::getInstance().startUpModule(ModuleId::Personal, robotCanRise() ? RobotUpgrade : Robot);
+    PipeManager::getInstance().startUpModule(
+        ModuleId::Personal, robotCanRise() ? PersonalStart::RobotUpgrade : PersonalStart::Robot);
 }
 void openGuidePage() {
     engine::Java::callStatic("com/qv/Marovine/vx/MarovineClient", "openURL", deployment().guidePageUrl);
@@ -62,21 +61,21 @@ struct MenuButton {
     void (*act)();
 };
 constexpr MenuButton menuButtons[] = {
-    {"btn_fund", open<ModuleId::Personal, 1>},
-    {"btn_credit", open<ModuleId::Personal, 2>},
-    {"btn_status", open<ModuleId::Personal, 3>},
+    {"btn_fund", open<ModuleId::Personal, PersonalStart::Fund>},
+    {"btn_credit", open<ModuleId::Personal, PersonalStart::Credit>},
+    {"btn_status", open<ModuleId::Personal, PersonalStart::Status>},
     {"btn_robot", openRobot},
     {"btn_love", open<ModuleId::Social, 0>},
     {"btn_friend", send<PipeCode::P_SHOW_CHAT_VIEW>},
-    {"btn_mail", open<ModuleId::Mail, 1009>},
-    {"btn_chat", open<ModuleId::Mail, 1010>},
-    {"btn_news", open<ModuleId::News, 1000>},
-    {"btn_welfare", open<ModuleId::News, Achievements>},
-    {"btn_condition", open<ModuleId::News, 1001>},
-    {"btn_explore", open<ModuleId::Explore, 2000>},
+    {"btn_mail", open<ModuleId::Mail, MailStart::Mailbox>},
+    {"btn_chat", open<ModuleId::Mail, MailStart::MessageCentre>},
+    {"btn_news", open<ModuleId::News, NewsStart::Headline>},
+    {"btn_welfare", open<ModuleId::News, NewsStart::Achievements>},
+    {"btn_condition", open<ModuleId::News, NewsStart::Trends>},
+    {"btn_explore", open<ModuleId::Explore, ExploreStart::Entrance>},
     {"btn_strategy", openGuidePage},
-    {"btn_gm", open<ModuleId::Setting, 1001>},
-    {"btn_game_set", open<ModuleId::Setting, 1000>},
+    {"btn_gm", open<ModuleId::Setting, SettingStart::Feedback>},
+    {"btn_game_set", open<ModuleId::Setting, SettingStart::Settings>},
     {"btn_logout", send<PipeCode::P_LOGOUT>},
 };
 
@@ -93,14 +92,11 @@ bool CTopMenuLayer::init() {
     const auto root = engine::loadLayout("MainTopUI.json");
     if (!root) return false;
     addChild(root);
-    feature::onTap(
-        root,
-        [this](engine::Widget&) {
-            // The tutorial points into the open menu.
-            const auto player = DataSource::getInstance().getPlayer();
-            if (!player || !player->isGuilding) closeMenu();
-        },
-        feature::Sound::None);
+    feature::onQuietTap(root, [this] {
+        // The tutorial points into the open menu.
+        const auto player = DataSource::getInstance().getPlayer();
+        if (!player || !player->isGuilding) closeMenu();
+    });
     bindTabs();
     showNavigator(0);
     bindMenuButtons();
@@ -111,26 +107,20 @@ bool CTopMenuLayer::init() {
 
 void CTopMenuLayer::bindTabs() {
     for (int tab = 1; tab <= TabCount; tab++) {
-        feature::onTap(
-            find<engine::Widget>(tabs[tab].image),
-            [this, tab](engine::Widget&) {
-                feature::continueGuide();
-                selectTab(tab);
-            },
-            feature::Sound::None);
+        feature::onQuietTap(find<engine::Widget>(tabs[tab].image), [this, tab] {
+            feature::continueGuide();
+            selectTab(tab);
+        });
     }
 }
 
 void CTopMenuLayer::bindMenuButtons() {
     for (const MenuButton& button : menuButtons) {
-        feature::onTap(
-            find<engine::Widget>(button.name),
-            [this, act = button.act](engine::Widget&) {
-                feature::continueGuide();
-                closeMenu();
-                act();
-            },
-            feature::Sound::None);
+        feature::onQuietTap(find<engine::Widget>(button.name), [this, act = button.act] {
+            feature::continueGuide();
+            closeMenu();
+            act();
+        });
     }
 }
 
@@ -139,14 +129,10 @@ void CTopMenuLayer::showPlayer() {
     if (!head) return;
     head->setScale(0.6f);
     if (const auto player = DataSource::getInstance().getPlayer()) head->loadFrame(player->avatar);
-    feature::onTap(
-        head,
-        [](engine::Widget&) {
-            feature::continueGuide();
-            PipeManager::getInstance().removeModule(ModuleId::News);
-            open<ModuleId::News, Achievements>();
-        },
-        feature::Sound::None);
+    feature::onQuietTap(head, [] {
+        feature::continueGuide();
+        open<ModuleId::News, NewsStart::Achievements>();
+    });
 
     const auto flash = std::make_shared<engine::Sprite>("icon_flash_animation_1.png");
     flash->setScale(1.6f);

@@ -14,7 +14,7 @@ struct SystemNotice {
 // that scroll by. Touches also reach what lies below it.
 class CTopMenuLayer : public engine::UILayer {
   public:
-    // Posted with a bool whenever the menu opens or closes: the city below doesn't move while it is open.
+    // Posted with a bool whenever the menu opens or closes, for screens below it.
     static constexpr const char* MenuOpen = "SET_TOUCH";
 
     bool init() override;

@@ -18,10 +18,8 @@ bool ConsumeTipUI::init() {
     feature::setText(this, "title_label", title_);
     feature::setText(this, "tip_info", info_);
     feature::setText(this, "label_title", feature::languageText("BUTTON_EXPLORE_CONSUME_TITLE"));
-    feature::onTap(
-        root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::None);
-    feature::onTap(
-        find<engine::Widget>("btn_confirm"), [this](engine::Widget&) { go(); }, feature::Sound::None);
+    feature::onQuietTap(root, [this] { removeFromParent(); });
+    feature::onQuietTap(find<engine::Widget>("btn_confirm"), [this] { go(); });
     return true;
 }
 

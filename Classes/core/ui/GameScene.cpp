@@ -15,9 +15,8 @@ namespace {
 enum { CurrentTip = 1, Introduction = 2, Tutorial = 3, CurrentUrgentTip = 4 };
 
 void replaceChild(engine::Node& container, const std::shared_ptr<engine::Node>& child, int tag, int z = 1) {
-    if (!child) return;
     container.removeChildByTag(tag);
-    container.addChild(child, z, tag);
+    if (child) container.addChild(child, z, tag);
 }
 
 // The view may be the one that is shown already; it then stays without leaving the scene.

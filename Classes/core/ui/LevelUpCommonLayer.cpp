@@ -14,8 +14,7 @@ bool LevelUpCommonLayer::init() {
     if (!root) return false;
     addChild(root);
     setBody(feature::languageText("UP_LEVEL"));
-    feature::onTap(
-        root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::None);
+    feature::onQuietTap(root, [this] { removeFromParent(); });
     return true;
 }
 

@@ -18,8 +18,7 @@ bool NetErrorTipLayer::init() {
     if (auto person = find<engine::ImageView>("person_img"))
         person->loadFrame("load_person_" + std::to_string(lrand48() % 8) + ".png");
     feature::setShown(find<engine::Widget>("close_btn"), false);
-    feature::onTap(
-        find<engine::Widget>("retry_btn"), [this](engine::Widget&) { retry(); }, feature::Sound::None);
+    feature::onQuietTap(find<engine::Widget>("retry_btn"), [this] { retry(); });
     return true;
 }
 

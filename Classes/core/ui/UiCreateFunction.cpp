@@ -12,11 +12,8 @@ std::shared_ptr<engine::Button> UiCreateFunction::createUIMenuItem(const std::st
     button->setImages(normalFrame, selectedFrame, Res::COMMON_BUTTON4_N);
     button->setSize(size);
     button->title = text;
-    feature::onTap(
-        button,
-        [action = std::move(action)](engine::Widget&) {
-            if (action) action();
-        },
-        feature::Sound::None);
+    feature::onQuietTap(button, [action = std::move(action)] {
+        if (action) action();
+    });
     return button;
 }

@@ -2,9 +2,9 @@
 
 #include "core/feature/Handover.h"
 #include "core/modules/ModuleId.h"
+#include "core/modules/StartTypes.h"
 #include "core/ui/LevelOpenUtil.h"
 #include "explore/explore/ExploreEvents.h"
-#include "shell/news/CNewsModuleFacade.h"
 
 bool CExploreDoorLayer::init() {
     if (!Screen::init() || !load("ExploreDoorUI.json")) return false;

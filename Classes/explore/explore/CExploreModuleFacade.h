@@ -1,16 +1,13 @@
 #pragma once
 
 #include "core/modules/Module.h"
+#include "core/modules/StartTypes.h"
 
 // Expeditions into two areas around the city. The server decides what the player meets there: a storyteller,
 // news, a craftsman, an enemy or a treasure.
 struct CExploreModuleFacade : Module<CExploreModuleFacade> {
     static const ModuleTable& table();
 };
-
-namespace ExploreStart {
-enum { Entrance = 2000 };
-}
 
 // Notifications within the module.
 namespace ExploreNote {

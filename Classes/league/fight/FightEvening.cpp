@@ -6,8 +6,8 @@
 
 int secondOfDay() {
     const GameClock& clock = GameClock::getInstance();
-    return clock.now(GameClock::Hour) * 3600 + clock.now(GameClock::Minute) * 60 +
-           clock.now(GameClock::Second);
+    return clock.now(GameClock::NT_HOUR) * 3600 + clock.now(GameClock::NT_MINUTE) * 60 +
+           clock.now(GameClock::NT_SECOND);
 }
 
 std::vector<FightSide> fightSides(const google::protobuf::RepeatedPtrField<proto::AssnBattleInfo>& fights,

@@ -16,12 +16,12 @@
 #include "shell/home/Places.h"
 #include "shell/home/life/CityLife.h"
 #include "shell/home/reward/RewardPanel.h"
+#include "shell/tutorial/TutorialProgress.h"
 
 namespace {
 
 constexpr const char* layout = "MainUI.json";
 constexpr int districtCount = 6;
-constexpr int lastTutorialStep = 8;
 
 // Where the close-up looks to, by district.
 constexpr engine::Point focus[districtCount] = {{894, 964},  {448, 1545}, {1017, 1540},
@@ -121,7 +121,7 @@ void CMainLayer::onEnter() {
     const auto mediator = mainMediator();
     if (mediator && mediator->openDistrict != 0) return showAndHidePanel(mediator->openDistrict);
     const auto player = DataSource::getInstance().getPlayer();
-    if (player && player->guideId > lastTutorialStep) notify(MainNote::GetTodayNews);
+    if (player && player->guideId > lastTutorialGuide) notify(MainNote::GetTodayNews);
 }
 
 void CMainLayer::showAndHidePanel(int district) {
@@ -192,6 +192,6 @@ void CMainLayer::dynamicInfoRes(const CTodayTrend& trend) {
     life_->dynamicInfoRes(trend);
 }
 
-void CMainLayer::getRewardUpdateRes(const MainRewardInfo& reward) {
+void CMainLayer::getRewardUpdateRes(const GrantedReward& reward) {
     rewards_->getRewardUpdateRes(reward);
 }

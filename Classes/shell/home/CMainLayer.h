@@ -25,7 +25,7 @@ class CMainLayer : public feature::Screen {
     // Shows one of the texts for half a minute.
     void showSocialTipMsg(const std::vector<std::string>& texts);
     void dynamicInfoRes(const CTodayTrend& trend);
-    void getRewardUpdateRes(const MainRewardInfo& reward);
+    void getRewardUpdateRes(const GrantedReward& reward);
 
     // For the parts of this screen.
     using Screen::notify;

@@ -1,5 +1,7 @@
 #include "shell/home/CMainMediator.h"
 
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
 #include "core/modules/PipeManager.h"
 #include "shell/home/CMainActionLayer.h"
 #include "shell/home/CMainLayer.h"
@@ -7,39 +9,14 @@
 #include "shell/home/CMainTodayNewsShowLayer.h"
 #include "shell/home/reward/CGiftBagRewardShowLayer.h"
 
-std::vector<int> CMainMediator::listNotificationInterests() const {
-    return {PipeCode::P_BACK_HOME,    MainNote::RewardGranted, MainNote::Trend,      MainNote::TodayNews,
-            MainNote::GiftBagGranted, MainNote::SocialTips,    MainNote::ShowArrival};
-}
-
-void CMainMediator::handleNotification(const CoreMVC::Notification& notification) {
-    const auto home = screen<CMainLayer>();
-    switch (notification.getName()) {
-        case PipeCode::P_BACK_HOME:
-            showHome();
-            break;
-        case MainNote::RewardGranted:
-            if (const auto* reward = notification.body<const MainRewardInfo>(); home && reward)
-                home->getRewardUpdateRes(*reward);
-            break;
-        case MainNote::Trend:
-            if (const auto* trend = notification.body<const CTodayTrend>(); home && trend)
-                home->dynamicInfoRes(*trend);
-            break;
-        case MainNote::TodayNews:
-            showTodayNews(notification);
-            break;
-        case MainNote::GiftBagGranted:
-            showGiftBag(notification);
-            break;
-        case MainNote::SocialTips:
-            if (const auto* texts = notification.body<const std::vector<std::string>>(); home && texts)
-                home->showSocialTipMsg(*texts);
-            break;
-        case MainNote::ShowArrival:
-            show<CMainActionLayer>(feature::ViewSlot::MainWithoutNavigator);
-            break;
-    }
+CMainMediator::CMainMediator() : ScreenMediator(NAME) {
+    opens<CMainActionLayer>(MainNote::ShowArrival);
+    tells(PipeCode::P_BACK_HOME, &CMainMediator::showHome);
+    tells(MainNote::RewardGranted, &CMainMediator::takeReward);
+    tells(MainNote::GiftBagGranted, &CMainMediator::showGiftBag);
+    tells(MainNote::TodayNews, &CMainMediator::showTodayNews);
+    tells(MainNote::Trend, &CMainLayer::dynamicInfoRes);
+    tells(MainNote::SocialTips, &CMainLayer::showSocialTipMsg);
 }
 
 // A home screen that is still shown is shown again: the scene rebuilds the menu around it.
@@ -51,14 +28,21 @@ void CMainMediator::showHome() {
     PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_GUIDE);
 }
 
-// The pop-ups are not linked: the home screen stays below them.
-void CMainMediator::showTodayNews(const CoreMVC::Notification& notification) {
-    const auto* news = notification.body<const std::vector<CompanyTipNewsMsg>>();
-    if (news && notification.getType() == 1)
-        feature::showView(engine::create<CMainTodayNewsShowLayer>(*news), feature::ViewSlot::Tip);
+// Also while the player is elsewhere: a reward that was collected isn't offered again.
+void CMainMediator::takeReward(const GrantedReward& reward) {
+    if (const auto player = DataSource::getInstance().getPlayer())
+        player->deleteRewardInfo(reward.type, reward.id);
+    if (const auto home = screen<CMainLayer>()) home->getRewardUpdateRes(reward);
 }
 
-void CMainMediator::showGiftBag(const CoreMVC::Notification& notification) {
-    if (const auto* reward = notification.body<const MainRewardInfo>())
-        feature::showView(engine::create<CGiftBagRewardShowLayer>(*reward), feature::ViewSlot::Tip);
+// The pop-ups are not linked: the home screen stays below them.
+void CMainMediator::showGiftBag(const GrantedReward& reward) {
+    feature::showView(engine::create<CGiftBagRewardShowLayer>(reward), feature::ViewSlot::Tip);
+}
+
+// Other places ask for news of their own, whose answers are no business of the city's.
+void CMainMediator::showTodayNews(const CoreMVC::Notification& notification) {
+    const auto* news = notification.body<const std::vector<CompanyTipNewsMsg>>();
+    if (news && notification.getType() == 1 && screen<CMainLayer>())
+        feature::showView(engine::create<CMainTodayNewsShowLayer>(*news), feature::ViewSlot::Tip);
 }

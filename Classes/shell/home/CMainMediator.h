@@ -10,10 +10,7 @@
 class CMainMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMainMediator";
-    CMainMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CMainMediator();
 
     // What the next home screen takes over from the one before.
     int openDistrict = 0;                 // 0: none
@@ -21,8 +18,9 @@ class CMainMediator : public feature::ScreenMediator {
 
   private:
     void showHome();
+    void takeReward(const GrantedReward& reward);
+    void showGiftBag(const GrantedReward& reward);
     void showTodayNews(const CoreMVC::Notification& notification);
-    void showGiftBag(const CoreMVC::Notification& notification);
 
     feature::SheetGuard sheets_{Res::UI_SHEET_MAIN_PLIST,
                                 Res::TIGER_ANIMATION_PL,

@@ -6,15 +6,14 @@
 #include "core/constants/NetCode.h"
 #include "core/feature/Views.h"
 #include "core/model/CTodayTrend.h"
-#include "core/mvc/LifeCircleLogger.h"
 #include "shell/home/CMainModuleFacade.h"
 #include "shell/home/CompanyTipNewsMsg.h"
 #include "shell/home/reward/MainRewardInfo.h"
 
 namespace {
 
-MainRewardInfo granted(const proto::RewardInfo& reward) {
-    MainRewardInfo info;
+GrantedReward granted(const proto::RewardInfo& reward) {
+    GrantedReward info;
     info.gold = reward.gold();
     info.diamond = reward.diamond();
     info.coin = reward.coin();
@@ -34,16 +33,14 @@ CMainResponseProxy::CMainResponseProxy() : ResponseProxy(NAME) {
 }
 
 void CMainResponseProxy::onGetRewardRes(const proto::GetRewardResponseData& reply) {
-    LifeCircleLogger("onGetRewardRes");
-    MainRewardInfo reward = granted(reply.reward());
+    GrantedReward reward = granted(reply.reward());
     reward.id = reply.id();
     reward.type = reply.type();
     sendNotification(MainNote::RewardGranted, &reward);
 }
 
 void CMainResponseProxy::onGetGiftBagRes(const proto::GetGiftBagResponseData& reply) {
-    LifeCircleLogger("onGetGiftBagRes");
-    const MainRewardInfo reward = granted(reply.reward());
+    const GrantedReward reward = granted(reply.reward());
     sendNotification(MainNote::GiftBagGranted, &reward);
 }
 
@@ -60,6 +57,5 @@ void CMainResponseProxy::onGetSocialTipMsgRequestRes(const proto::GetSocialTipMs
 }
 
 void CMainResponseProxy::onGetTrendsSM(engine::AnyRef trend) {
-    LifeCircleLogger("onGetTrendsSM");
     if (const auto* news = trend.as<const CTodayTrend>()) sendNotification(MainNote::Trend, news);
 }

@@ -60,8 +60,7 @@ void fill(engine::Widget& row, const CompanyTipNewsMsg& event) {
 
 bool CMainTodayNewsShowLayer::init() {
     if (!Screen::init() || !load(news_.empty() ? "TodyNoNewsUI.json" : "TodyNewsUI.json")) return false;
-    onTap(
-        "closeBtn", [this] { removeFromParent(); }, feature::Sound::None);
+    onQuietTap("closeBtn", [this] { removeFromParent(); });
     if (const auto player = DataSource::getInstance().getPlayer())
         feature::fillText(this, "player_name", player->name);
     if (news_.empty())

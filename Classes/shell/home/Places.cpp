@@ -8,6 +8,7 @@
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
+#include "core/modules/StartTypes.h"
 
 namespace {
 
@@ -20,14 +21,30 @@ struct Place {
 enum { CompanyOrAgency = 9, Unopened1 = 25, Unopened2 = 26 };
 
 constexpr Place places[] = {
-    {1, ModuleId::Domicile, 1},  {2, ModuleId::House},          {3, ModuleId::League},
-    {4, ModuleId::Guildhall},    {5, ModuleId::Fame},           {6, ModuleId::Skill},
-    {7, ModuleId::Work},         {8, ModuleId::Manage},         {10, ModuleId::Company},
-    {11, ModuleId::CBD},         {12, ModuleId::Mall},          {13, ModuleId::Financial},
-    {14, ModuleId::Stock},       {15, ModuleId::Club},          {16, ModuleId::Arena},
-    {17, ModuleId::Duplicate},   {18, ModuleId::TVStation},     {19, ModuleId::EscapeGame},
-    {20, ModuleId::Provocative}, {21, ModuleId::Task},          {22, ModuleId::Community},
-    {23, ModuleId::Social},      {24, ModuleId::Explore, 2000}, {27, ModuleId::Mall, 6},
+    {1, ModuleId::Domicile, 1},
+    {2, ModuleId::House},
+    {3, ModuleId::League},
+    {4, ModuleId::Guildhall},
+    {5, ModuleId::Fame},
+    {6, ModuleId::Skill},
+    {7, ModuleId::Work},
+    {8, ModuleId::Manage},
+    {10, ModuleId::Company},
+    {11, ModuleId::CBD},
+    {12, ModuleId::Mall},
+    {13, ModuleId::Financial},
+    {14, ModuleId::Stock},
+    {15, ModuleId::Club},
+    {16, ModuleId::Arena},
+    {17, ModuleId::Duplicate},
+    {18, ModuleId::TVStation},
+    {19, ModuleId::EscapeGame},
+    {20, ModuleId::Provocative},
+    {21, ModuleId::Task},
+    {22, ModuleId::Community},
+    {23, ModuleId::Social},
+    {24, ModuleId::Explore, ExploreStart::Entrance},
+    {27, ModuleId::Mall, 6},
 };
 
 }  // namespace

@@ -5,8 +5,5 @@
 class CLoadMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CLoadMediator";
-    CLoadMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CLoadMediator();
 };

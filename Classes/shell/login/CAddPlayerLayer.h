@@ -1,22 +1,12 @@
 #pragma once
 
-#include "core/feature/Screen.h"
-#include "shell/login/CLoginRequestProxy.h"
-#include "shell/login/Carousel.h"
+#include "shell/login/CarouselScreen.h"
 
-struct ServerResponseInfo;
-
-// Creates a character: first its sex, picture and name, then its talent.
-class CAddPlayerLayer : public feature::Screen {
+// Creates a character: its sex, picture and name. The talent is chosen on the next screen.
+class CAddPlayerLayer : public CarouselScreen {
   public:
-    using Screen::Screen;
+    using CarouselScreen::CarouselScreen;
     bool init() override;
-    // A swipe turns the carousel.
-    bool onTouchBegan(const engine::Touch& touch) override;
-    void onTouchEnded(const engine::Touch& touch) override;
-
-    // The server gave no character: tells why and starts again.
-    void addPlayerRes(const ServerResponseInfo& result);
 
   private:
     enum Sex { Man = 0, Woman = 1 };
@@ -25,15 +15,7 @@ class CAddPlayerLayer : public feature::Screen {
     void turnHeads(Carousel::Direction direction);
     void drawName();
     void onClickOkButton();
-
-    void showTalentSelectUI();
-    void showTalent();
-    void startAction();
-
-    std::shared_ptr<Carousel> placeCarousel(const char* area, Carousel::Look look);
+    bool takesSwipe(engine::Point start) const override;
 
     Sex sex_ = Man;
-    NewPlayerForm form_;
-    std::shared_ptr<Carousel> carousel_;  // of the heads, then of the talents
-    bool swiping_ = false;                // whether the touch in hand may turn it
 };

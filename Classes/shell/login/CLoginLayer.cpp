@@ -60,8 +60,9 @@ void CLoginLayer::logIn(const SavedAccount& account) {
 void CLoginLayer::showAccountUI() {
     const auto panel = openPopup("AccountUI.json");
     if (!panel) return;
-    onTap("btn_login", [this] { onClickLoginButton(); });
-    onTap("btn_register", [this] { showRegisterUI(); });
+    panel.onTap("btn_login", [this] { onClickLoginButton(); }).onTap("btn_register", [this] {
+        showRegisterUI();
+    });
 
     const SavedAccount saved = SavedAccount::load();
     if (const auto name = feature::addInput(panel.get(), "input_label_1", Name, InputBackground))
@@ -82,7 +83,7 @@ void CLoginLayer::onClickLoginButton() {
 void CLoginLayer::showRegisterUI() {
     const auto panel = openPopup("RegisterUI.json");
     if (!panel) return;
-    onTap("btn_submit", [this] { onClickSubmitButton(); });
+    panel.onTap("btn_submit", [this] { onClickSubmitButton(); });
     if (const auto agreement = panel->find<engine::CheckBox>("agreement_radio")) agreement->selected = true;
 
     const auto background = panel->find<engine::Widget>("bg");

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+#include <vector>
+
 #include "core/constants/Res.h"
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
@@ -7,11 +10,10 @@
 class CLoginMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CLoginMediator";
-    CLoginMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CLoginMediator();
 
   private:
+    void selectFirst(const std::vector<std::string>& characters);
+
     feature::SheetGuard sheets_{Res::UI_SHEET_LOGIN_PLIST, Res::UI_SHEET_MAIN_PLIST};
 };

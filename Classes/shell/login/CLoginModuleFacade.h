@@ -20,7 +20,8 @@ enum {
     CreateCharacter = 1008,  // shows the screen for it
     HasCharacters = 1009,    // their ids, a vector of texts
     ShowGuidePages = 1010,
-    Finished = 1011
+    Finished = 1011,
+    ChooseTalent = 1012,  // NewPlayerForm without the talent
 };
 }
 

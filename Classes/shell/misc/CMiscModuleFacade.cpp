@@ -3,6 +3,7 @@
 #include "combat/battle/CBattleMediator.h"
 #include "core/feature/RequestCommand.h"
 #include "core/modules/PipeManager.h"
+#include "core/net/CNetManager.h"
 #include "core/platform/MusicManager.h"
 #include "core/ui/GameScene.h"
 #include "engine/sdk/CVXGameSdk.h"
@@ -37,6 +38,7 @@ class CMiscLogoutCommand : public CoreMVC::SimpleCommand {
   public:
     void execute(const CoreMVC::Notification&) override {
         if (const auto requests = getFacade().proxy<CMiscRequestProxy>()) requests->doLogoutCMReq();
+        CNetManager::getInstance().closeSocket();  // no pushes for this player reach the next one
         vxgamesdk::CVXGameSdk::logout();
         GameScene::getInstance()->closePopups();  // before the music ends: a fight's replay changes it
         MusicManager::getInstance().stopBackgroundMusic(false);

@@ -1,10 +1,8 @@
 #include "shell/misc/CMiscTaskMediator.h"
 
 #include "core/data/TaskTable.h"
-#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/modules/PipeCode.h"
 #include "engine/base/Log.h"
 #include "shell/misc/CMiscModuleFacade.h"
 
@@ -18,15 +16,12 @@ int requiredEvent() {
 
 }  // namespace
 
-std::vector<int> CMiscTaskMediator::listNotificationInterests() const {
-    return {PipeCode::P_TASK_EVENT, PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES};
+CMiscTaskMediator::CMiscTaskMediator() : ScreenMediator(NAME) {
+    tells(PipeCode::P_TASK_EVENT, &CMiscTaskMediator::followTask);
+    on(PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES, [](const auto&) { engine::log("task done"); });
 }
 
-void CMiscTaskMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (notification.getName() == PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES) {
-        engine::log("task done");
-        return;
-    }
-    engine::log("%d", notification.getType());
-    if (notification.getType() == requiredEvent()) sendNotification(MiscNote::TaskComplete);
+void CMiscTaskMediator::followTask(const CoreMVC::Notification& event) {
+    engine::log("%d", event.getType());
+    if (event.getType() == requiredEvent()) sendNotification(MiscNote::TaskComplete);
 }

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "core/mvc/Mediator.h"
+#include "core/feature/ScreenMediator.h"
 
 // Follows what the player does, and has the server check his task when that is what it asks for.
-class CMiscTaskMediator : public CoreMVC::Mediator {
+class CMiscTaskMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMiscTaskMediator";
-    CMiscTaskMediator() : Mediator(NAME) {}
+    CMiscTaskMediator();
 
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+  private:
+    void followTask(const CoreMVC::Notification& event);
 };

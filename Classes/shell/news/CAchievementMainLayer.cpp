@@ -2,10 +2,9 @@
 
 #include <algorithm>
 
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
-#include "core/data/LanguageManager.h"
-#include "engine/services/NotificationCenter.h"
+#include "core/feature/Texts.h"
+#include "core/net/Holds.h"
 #include "engine/ui/Lists.h"
 #include "shell/home/reward/RewardRow.h"
 #include "shell/news/CNewsModuleFacade.h"
@@ -43,15 +42,12 @@ bool CAchievementMainLayer::init() {
     feature::fillText(this, "count_label", reached, achievements_.size());
     bindPages([this] { notify(NewsNote::GetHeadline); }, [this] { leaveForExplore(); });
     for (int tab = 1; tab <= 3; tab++) {
-        onTap(
-            tabs[tab - 1],
-            [this, tab] {
-                if (tab == tab_) return;
-                // Building the rows takes the phone a moment.
-                once("wait", 1, [wait = holdWait()] {});
-                selectTab(tab);
-            },
-            feature::Sound::None);
+        onQuietTap(tabs[tab - 1], [this, tab] {
+            if (tab == tab_) return;
+            // Building the rows takes the phone a moment.
+            once("wait", 1, [wait = holdWait()] {});
+            selectTab(tab);
+        });
     }
     selectTab(tab_);
     return true;
@@ -93,8 +89,7 @@ void CAchievementMainLayer::showReward(engine::Widget& row, const Achievement& a
     if (!button) return;
     button->setImages(look.button, look.pressedButton, look.button);
     button->setTouchable(achievement.state == Achievement::RewardWaits);
-    feature::onTap(
-        button, [this, key = achievement.key](engine::Widget&) { claim(key); }, feature::Sound::None);
+    feature::onQuietTap(button, [this, key = achievement.key] { claim(key); });
 }
 
 void CAchievementMainLayer::claim(const AchievementId& achievement) {
@@ -113,11 +108,10 @@ void CAchievementMainLayer::getRewardRes() {
 
 void CAchievementMainLayer::showDialogInfo(const Achievement& achievement) {
     const auto dialog = openPopup("AchievementInfoUI.json", [this] { initAchevementList(); });
+    dialog.text("ach_dec_label", achievement.description)
+        .text("other_label", feature::languageText("ACHIEVEMENT_FINISH_TITLE"));
     if (!dialog) return;
-    const LanguageManager& texts = LanguageManager::getInstance();
     if (auto icon = dialog->find<engine::ImageView>("ach_icon")) icon->loadFrame(achievement.icon());
-    feature::setText(dialog.get(), "ach_dec_label", achievement.description);
-    feature::setText(dialog.get(), "other_label", texts.getValue("ACHIEVEMENT_FINISH_TITLE"));
 
     const auto panel = dialog->find<engine::Widget>("reward_panel");
     const auto background = dialog->find<engine::Widget>("dialog_bg");
@@ -135,7 +129,7 @@ void CAchievementMainLayer::showDialogInfo(const Achievement& achievement) {
     for (const auto& reward : rewards) {
         if (reward.amount < 1) continue;
         const auto icon = std::make_shared<engine::ImageView>(reward.icon);
-        addRewardRow(*panel, icon, engine::formatText(texts.getValue(reward.text), reward.amount), {0, y});
+        addRewardRow(*panel, icon, feature::languageText(reward.text, reward.amount), {0, y});
         const float height = icon->size().height;
         y -= height + gap;
         background->setSize({background->size().width, background->size().height + height});

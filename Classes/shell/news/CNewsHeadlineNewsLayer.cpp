@@ -46,7 +46,7 @@ void CNewsHeadlineNewsLayer::showRedPacket() {
     const auto button = find<engine::Button>("btn_getreward");
     if (!button) return;
     if (news_.effectType == news_.enterpriseType && !hasTakenRedPacket())
-        feature::onTap(button, [this](engine::Widget&) { notify(NewsNote::ClaimRedPacket); });
+        feature::onTap(button, [this] { notify(NewsNote::ClaimRedPacket); });
     else
         button->setImages(NoRewardImage, NoRewardImage);
 }
@@ -56,15 +56,12 @@ void CNewsHeadlineNewsLayer::getRedPacketRes(const RedPacket& packet) {
         button->setTouchable(false);
         button->setImages(NoRewardImage, NoRewardImage, NoRewardImage);
     }
-    const auto card = openPopup("NewsGetRewardUI.json");
     const QVJson item =
         ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON).getSubDictionary(packet.itemId);
+    const auto card = openPopup("NewsGetRewardUI.json");
+    card.text("card_name_label", item.getItemStringValue("name"))
+        .text("card_dec_label", item.getItemStringValue("description"));
+    if (packet.flag == 1) card.show("input_dec1", false).show("input_dec2", true);
     if (card)
         ResourceUtil::loadImg(card->find<engine::ImageView>("card_icon"), item.getItemStringValue("ico"));
-    feature::setText(card.get(), "card_name_label", item.getItemStringValue("name"));
-    feature::setText(card.get(), "card_dec_label", item.getItemStringValue("description"));
-    if (card && packet.flag == 1) {
-        feature::setShown(card->find<engine::Widget>("input_dec1"), false);
-        feature::setShown(card->find<engine::Widget>("input_dec2"), true);
-    }
 }

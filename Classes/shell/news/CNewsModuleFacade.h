@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/modules/Module.h"
+#include "core/modules/StartTypes.h"
 
 // The player's newspaper: the headline, today's trends of the city and the achievements, pages that lead to
 // each other.
@@ -21,9 +22,4 @@ enum {
     AchievementClaimed = 1009,
     RedPacketClaimed = 1010,
 };
-}
-
-// The types that the module is started with, each for its first page.
-namespace NewsStart {
-enum { Headline = 1000, Trends = 1001, Achievements = 1003 };
 }

@@ -7,32 +7,16 @@
 
 using feature::ViewSlot;
 
-std::vector<int> CNewsMediator::listNotificationInterests() const {
-    return {NewsNote::ShowHeadline, NewsNote::RedPacketClaimed};
+CNewsMediator::CNewsMediator() : NewsPageMediator(NAME) {
+    opens<CNewsHeadlineNewsLayer, CityNewsInfo>(NewsNote::ShowHeadline, ViewSlot::Second);
+    tells(NewsNote::RedPacketClaimed, &CNewsHeadlineNewsLayer::getRedPacketRes);
 }
 
-void CNewsMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (const auto* news = notification.body<const CityNewsInfo>())
-        show<CNewsHeadlineNewsLayer>(ViewSlot::Second, *news);
-    if (const auto* packet = notification.body<const RedPacket>())
-        if (auto page = screen<CNewsHeadlineNewsLayer>()) page->getRedPacketRes(*packet);
+CNewsTodayTrendsMediator::CNewsTodayTrendsMediator() : NewsPageMediator(NAME) {
+    opens<CNewsTodayTrendsLayer>(NewsNote::ShowTrends, ViewSlot::Second);
 }
 
-std::vector<int> CNewsTodayTrendsMediator::listNotificationInterests() const {
-    return {NewsNote::ShowTrends};
-}
-
-void CNewsTodayTrendsMediator::handleNotification(const CoreMVC::Notification&) {
-    show<CNewsTodayTrendsLayer>(ViewSlot::Second);
-}
-
-std::vector<int> CAchievementMediator::listNotificationInterests() const {
-    return {NewsNote::ShowAchievements, NewsNote::AchievementClaimed};
-}
-
-void CAchievementMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (const auto* states = notification.body<const AchievementStates>())
-        show<CAchievementMainLayer>(ViewSlot::Second, *states);
-    else if (auto page = screen<CAchievementMainLayer>())
-        page->getRewardRes();
+CAchievementMediator::CAchievementMediator() : NewsPageMediator(NAME) {
+    opens<CAchievementMainLayer, AchievementStates>(NewsNote::ShowAchievements, ViewSlot::Second);
+    tells(NewsNote::AchievementClaimed, &CAchievementMainLayer::getRewardRes);
 }

@@ -4,31 +4,30 @@
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
 
-// One for each page of the newspaper.
+// One for each page of the newspaper. A page can do nothing without its module, and goes with it.
+class NewsPageMediator : public feature::ScreenMediator {
+  public:
+    using ScreenMediator::ScreenMediator;
+    void onRemove() override { closeScreen(); }
+};
 
-class CNewsMediator : public feature::ScreenMediator {
+class CNewsMediator : public NewsPageMediator {
   public:
     inline static const std::string NAME = "CNewsMediator";
-    CNewsMediator() : ScreenMediator(NAME) {}
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CNewsMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_NEWS_PLIST};
 };
 
-class CNewsTodayTrendsMediator : public feature::ScreenMediator {
+class CNewsTodayTrendsMediator : public NewsPageMediator {
   public:
     inline static const std::string NAME = "CNewsTodayTrendsMediator";
-    CNewsTodayTrendsMediator() : ScreenMediator(NAME) {}
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CNewsTodayTrendsMediator();
 };
 
-class CAchievementMediator : public feature::ScreenMediator {
+class CAchievementMediator : public NewsPageMediator {
   public:
     inline static const std::string NAME = "CAchievementMediator";
-    CAchievementMediator() : ScreenMediator(NAME) {}
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CAchievementMediator();
 };

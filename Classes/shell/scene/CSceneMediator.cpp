@@ -2,7 +2,6 @@
 
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "core/platform/MusicManager.h"
 #include "core/ui/CTopMenuLayer.h"
@@ -23,49 +22,18 @@ std::shared_ptr<engine::Node> shownNode(const CoreMVC::Notification& notificatio
 
 }  // namespace
 
-std::vector<int> CSceneMediator::listNotificationInterests() const {
-    return {PipeCode::P_SHOW_VIEW,      PipeCode::P_SHOW_PROMPT, PipeCode::P_SHOW_SYS_MSG_BAR,
-            PipeCode::P_SHOW_NAVIGATOR, PipeCode::P_SHOW_TIP,    PipeCode::P_SHOW_INTRO,
-            PipeCode::P_SHOW_GUIDE,     PipeCode::P_LOGOUT,      PipeCode::P_REMOVE_VIEWS,
-            SceneNote::SystemMessage};
-}
-
-void CSceneMediator::handleNotification(const CoreMVC::Notification& notification) {
-    const auto scene = GameScene::getInstance();
-    switch (notification.getName()) {
-        case PipeCode::P_SHOW_VIEW:
-            showView(notification);
-            break;
-        case PipeCode::P_SHOW_PROMPT:
-            if (const auto* prompt = notification.body<const PromptData>())
-                scene->showTip(engine::create<PromptLayer>(*prompt), 0);
-            break;
-        case PipeCode::P_SHOW_SYS_MSG_BAR:
-            scene->initSysMsg(engine::create<CSysMsgLayer>());
-            break;
-        case PipeCode::P_SHOW_NAVIGATOR:
-            showNavigator(notification.getType());
-            break;
-        case PipeCode::P_SHOW_TIP:
-            scene->showTip(shownNode(notification), notification.getType());
-            break;
-        case PipeCode::P_SHOW_INTRO:
-            showIntro(notification);
-            break;
-        case PipeCode::P_SHOW_GUIDE:
-            showGuide();
-            break;
-        case PipeCode::P_LOGOUT:
-            PipeManager::getInstance().sendMessage(PipeCode::P_LOGOUT);
-            break;
-        case PipeCode::P_REMOVE_VIEWS:
-            scene->removeView(3);
-            break;
-        case SceneNote::SystemMessage:
-            if (const auto menu = topMenu_.lock())
-                if (const auto* notice = notification.body<const SystemNotice>()) menu->sysInfoSMRes(*notice);
-            break;
-    }
+CSceneMediator::CSceneMediator() : ScreenMediator(NAME) {
+    tells(PipeCode::P_SHOW_VIEW, &CSceneMediator::showView);
+    tells(PipeCode::P_SHOW_TIP, &CSceneMediator::showTip);
+    tells(PipeCode::P_SHOW_INTRO, &CSceneMediator::showIntro);
+    tells(PipeCode::P_SHOW_GUIDE, &CSceneMediator::showGuide);
+    tells(PipeCode::P_SHOW_SYS_MSG_BAR, &CSceneMediator::showSystemMessageBar);
+    tells(PipeCode::P_REMOVE_VIEWS, &CSceneMediator::removeViews);
+    tells(SceneNote::SystemMessage, &CSceneMediator::showNotice);
+    // Offered to all modules, though none sends them at present.
+    tells(PipeCode::P_SHOW_PROMPT, &CSceneMediator::showPrompt);
+    tells(PipeCode::P_SHOW_NAVIGATOR, &CSceneMediator::showNavigator);
+    on(PipeCode::P_LOGOUT, [](const auto&) { PipeManager::getInstance().sendMessage(PipeCode::P_LOGOUT); });
 }
 
 // Every main view comes with a menu bar of its own, but for those that hide it.
@@ -78,12 +46,12 @@ void CSceneMediator::showView(const CoreMVC::Notification& notification) {
     scene->initNavigator(menu);
 }
 
-void CSceneMediator::showNavigator(int panel) {
-    if (const auto menu = topMenu_.lock()) menu->showNavigator(panel);
-    MusicManager& music = MusicManager::getInstance();
-    if (music.isBackgroundMusicPlayingSatue()) return;
-    music.preLoadBackGroundMusicWithFileName(MusicManager::MainMusic);
-    music.playBackgroundMusic(MusicManager::MainMusic, true, false);
+void CSceneMediator::showTip(const CoreMVC::Notification& notification) {
+    GameScene::getInstance()->showTip(shownNode(notification), notification.getType());
+}
+
+void CSceneMediator::showPrompt(const PromptData& prompt) {
+    GameScene::getInstance()->showTip(engine::create<PromptLayer>(prompt), 0);
 }
 
 void CSceneMediator::showIntro(const CoreMVC::Notification& notification) {
@@ -97,4 +65,25 @@ void CSceneMediator::showGuide() {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player || player->guideId > lastTutorialGuide || player->isGuilding) return;
     GameScene::getInstance()->showGuild(engine::create<CGuildLayer>(player->guideId));
+}
+
+void CSceneMediator::showSystemMessageBar() {
+    GameScene::getInstance()->initSysMsg(engine::create<CSysMsgLayer>());
+}
+
+void CSceneMediator::showNavigator(const CoreMVC::Notification& notification) {
+    if (const auto menu = topMenu_.lock()) menu->showNavigator(notification.getType());
+    MusicManager& music = MusicManager::getInstance();
+    if (music.isBackgroundMusicPlayingSatue()) return;
+    music.preLoadBackGroundMusicWithFileName(MusicManager::MainMusic);
+    music.playBackgroundMusic(MusicManager::MainMusic, true, false);
+}
+
+void CSceneMediator::showNotice(const SystemNotice& notice) {
+    if (const auto menu = topMenu_.lock()) menu->sysInfoSMRes(notice);
+}
+
+void CSceneMediator::removeViews() {
+    constexpr int allSlots = 3;
+    GameScene::getInstance()->removeView(allSlots);
 }

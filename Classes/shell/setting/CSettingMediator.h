@@ -7,10 +7,7 @@
 class CSettingMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CSettingMediator";
-    CSettingMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CSettingMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_SETTING_PLIST};

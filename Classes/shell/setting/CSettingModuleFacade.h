@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/modules/Module.h"
+#include "core/modules/StartTypes.h"
 
 // The player's settings and the feedback to the game's makers: two pages that lead to each other.
 struct CSettingModuleFacade : Module<CSettingModuleFacade> {
@@ -9,5 +10,9 @@ struct CSettingModuleFacade : Module<CSettingModuleFacade> {
 
 // Notifications within the module.
 namespace SettingNote {
-enum { ShowSettings = 1000, ShowFeedback = 1001, SendFeedback = 1002 };
+enum {
+    ShowSettings = SettingStart::Settings,
+    ShowFeedback = SettingStart::Feedback,
+    SendFeedback = 1002,
+};
 }

@@ -44,17 +44,14 @@ void CSystemSettingLayer::bindSwitch(const char* widget, const std::string& key,
         shown.loadFrame(on ? "check_s_icon.png" : "check_n_icon.png");
     };
     showState(*image, engine::Settings::instance().getBool(key));
-    feature::onTap(
-        image,
-        [key, apply = std::move(apply), showState](engine::Widget& sender) {
-            engine::Settings& settings = engine::Settings::instance();
-            const bool on = !settings.getBool(key);
-            showState(static_cast<engine::ImageView&>(sender), on);
-            settings.set(key, on);
-            settings.flush();
-            apply(on);
-        },
-        feature::Sound::None);
+    feature::onQuietTap(image, [key, apply = std::move(apply), showState](engine::Widget& sender) {
+        engine::Settings& settings = engine::Settings::instance();
+        const bool on = !settings.getBool(key);
+        showState(static_cast<engine::ImageView&>(sender), on);
+        settings.set(key, on);
+        settings.flush();
+        apply(on);
+    });
 }
 
 void CSystemSettingLayer::bindVolume(const char* widget, const std::string& key,
@@ -63,13 +60,10 @@ void CSystemSettingLayer::bindVolume(const char* widget, const std::string& key,
     if (!slider) return;
     slider->setPercent(static_cast<int>(engine::Settings::instance().getFloat(key) * 100));
     // The volume changes when the finger is lifted, not while it moves.
-    feature::onTap(
-        slider,
-        [key, apply = std::move(apply)](engine::Widget& sender) {
-            const float volume = static_cast<engine::Slider&>(sender).percent() / 100.0f;
-            apply(volume);
-            engine::Settings::instance().set(key, volume);
-            engine::Settings::instance().flush();
-        },
-        feature::Sound::None);
+    feature::onQuietTap(slider, [key, apply = std::move(apply)](engine::Widget& sender) {
+        const float volume = static_cast<engine::Slider&>(sender).percent() / 100.0f;
+        apply(volume);
+        engine::Settings::instance().set(key, volume);
+        engine::Settings::instance().flush();
+    });
 }

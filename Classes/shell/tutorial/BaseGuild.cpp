@@ -9,9 +9,10 @@
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "engine/base/Log.h"
-#include "engine/scene/Director.h"
+#include "engine/scene/Touch.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/ui/Layout.h"
+#include "shell/tutorial/Controls.h"
 #include "shell/tutorial/GuildSteps.h"
 
 namespace {
@@ -27,30 +28,6 @@ void pulse(Node& node, float factor) {
     node.setScale(1);
     node.run(engine::repeatForever(
         engine::sequence({engine::scaleTo(0.4f, factor, factor), engine::scaleTo(0.4f, 1, 1)})));
-}
-
-// The topmost widget of that name that a finger can use.
-std::shared_ptr<Widget> findTopmost(const Node& below, const std::string& name) {
-    for (auto child = below.children().rbegin(); child != below.children().rend(); ++child) {
-        if (auto found = findTopmost(**child, name)) return found;
-        if ((*child)->name != name) continue;
-        if (auto widget = std::dynamic_pointer_cast<Widget>(*child); widget && widget->acceptsTouches())
-            return widget;
-    }
-    return nullptr;
-}
-
-// The first of several controls that is there: some open one after the other without telling the tutorial.
-std::shared_ptr<Widget> findControl(const Node& scene, const std::string& names) {
-    for (const auto& name : StringUtil::splitStr(names, ","))
-        if (auto found = findTopmost(scene, name)) return found;
-    return nullptr;
-}
-
-void surround(Widget& mark, const Node& control) {
-    const auto [origin, size] = control.worldBounds();
-    mark.setSize(size);
-    mark.setPosition(mark.parent()->toLocal({origin.x + size.width / 2, origin.y + size.height / 2}));
 }
 
 // Dialogs lie beside the tutorial, over the game. They may need an answer before anything goes on.
@@ -126,6 +103,7 @@ void BaseGuild::addContinueSprite() {
 
 void BaseGuild::nextGuild() {
     subStep_++;
+    touched_.reset();
     if (subStep_ <= subStepCount_)
         setStepVisible();
     else
@@ -164,9 +142,8 @@ void BaseGuild::showTouchFrame() {
 
 void BaseGuild::updatePointer() {
     const auto target = part<engine::Label>("lbl_target");
-    const auto scene = engine::Director::instance().scene();
-    if (!target || !scene) return;
-    const auto control = findControl(*scene, target->text());
+    if (!target) return;
+    const auto control = findControl(target->text());
     const Point before = frame_ ? frame_->position() : Point();
     const bool pointed = isPointing();
     for (const auto& mark : {frame_, hint_}) {
@@ -221,9 +198,19 @@ bool BaseGuild::onTouchBegan(const engine::Touch& touch) {
     return !dialogTakes(*this, touch.position) && onTouchOutside(touch.position);
 }
 
+void BaseGuild::skipHint() {
+    const Point hand = isPointing() ? frame_->parent()->toWorld(frame_->position()) : Point();
+    if (!isPointing() || hand == touched_) return nextGuild();
+    touched_ = hand;
+    once("touch", 0, [hand] {  // the player's own touch is over by then
+        engine::TouchDispatcher::instance().begin(hand);
+        engine::TouchDispatcher::instance().end(hand);
+    });
+}
+
 bool BaseGuild::onTouchOutside(Point point) {
     if (speechCovers(point)) {
-        nextGuild();
+        skipHint();
         return true;
     }
     return !pointsAt(point) && (isPointing() || part("label_say"));

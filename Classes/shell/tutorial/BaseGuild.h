@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <optional>
 #include <string>
 
 #include "engine/base/AnyRef.h"
@@ -14,9 +15,8 @@ struct GuildStep;
 // frame around what the player is to touch ("img_frame1"), or both. "lbl_target1" names the control that the
 // frame, or a mere hint ("tip_frame1"), surrounds for as long as the control can be touched.
 //
-// While a sub-step speaks or points, nothing but the framed control takes touches; a touch on the speech goes
-// on in any case, so a player can't get stuck. One that does neither leaves the game free and waits for an
-// event.
+// While a sub-step speaks or points, nothing but the framed control takes touches, and a touch on the speech
+// skips the hint. A sub-step that does neither leaves the game free and waits for an event.
 class BaseGuild : public engine::UILayer {
   public:
     explicit BaseGuild(int index);
@@ -37,6 +37,9 @@ class BaseGuild : public engine::UILayer {
     virtual void updatePointer();
 
     void nextGuild();
+    // Touches what the hand points at, so that game and tutorial stay together. Where that had no effect, or
+    // nothing is there, the words go on alone: a player can't get stuck.
+    void skipHint();
     int subStep() const { return subStep_; }
     int index() const { return index_; }
     bool isPointing() const { return frame_ && frame_->visible; }
@@ -64,6 +67,7 @@ class BaseGuild : public engine::UILayer {
     int subStepCount_ = 0;
     int subStep_ = 0;
     std::shared_ptr<engine::Widget> frame_, hint_;
+    std::optional<engine::Point> touched_;  // by skipping the present hint
     std::shared_ptr<engine::Sprite> hand_, arrow_;
 };
 

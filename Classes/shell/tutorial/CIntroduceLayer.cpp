@@ -41,17 +41,12 @@ bool CIntroduceLayer::init() {
     const auto root = waiter ? engine::loadLayout("PromptWaterUI.json") : nullptr;
     if (!root) return false;
     addChild(root);
-    using feature::onTap, feature::Sound;
-    onTap(
-        root, [this](engine::Widget&) { removeFromParent(); }, Sound::None);
-    onTap(
-        root->find<engine::Widget>("noPromptButtonButton"), [this](engine::Widget&) { onClickCloseButton(); },
-        Sound::None);
-    onTap(
-        root->find<engine::Widget>("continueButton"), [this](engine::Widget&) { onClickContinueButton(); },
-        Sound::None);
+    using feature::onQuietTap;
+    onQuietTap(root, [this] { removeFromParent(); });
+    onQuietTap(root->find<engine::Widget>("noPromptButtonButton"), [this] { onClickCloseButton(); });
+    onQuietTap(root->find<engine::Widget>("continueButton"), [this] { onClickContinueButton(); });
     showWaiter(waiter);
-    return true;
+    return showNextPage();
 }
 
 void CIntroduceLayer::onEnter() {
@@ -73,17 +68,20 @@ void CIntroduceLayer::showWaiter(const QVJson& waiter) {
         background->loadFile(waiter.getItemStringValue("bgIco"));
     if (const auto picture = find<engine::ImageView>("waiterImage"))
         picture->loadFile(waiter.getItemStringValue("ico"));
-    onClickContinueButton();
+}
+
+bool CIntroduceLayer::showNextPage() {
+    const QVJson page = ConfigManager::getInstance()
+                            .getConfig(Res::DATA_WAITERDESC_JSON)
+                            .getSubDictionary(introductionId_)
+                            .getSubArrayItem(page_++);
+    if (page) feature::setText(this, "promptLable", page.getItemStringValue("desc"));
+    return static_cast<bool>(page);
 }
 
 // Whoever has read all pages needn't hear them again.
 void CIntroduceLayer::onClickContinueButton() {
-    page_++;
-    const QVJson pages =
-        ConfigManager::getInstance().getConfig(Res::DATA_WAITERDESC_JSON).getSubDictionary(introductionId_);
-    if (!pages) return;
-    if (page_ > pages.getItemCount()) return onClickCloseButton();
-    feature::setText(this, "promptLable", pages.getSubArrayItem(page_ - 1).getItemStringValue("desc"));
+    if (!showNextPage()) onClickCloseButton();
 }
 
 void CIntroduceLayer::onClickCloseButton() {

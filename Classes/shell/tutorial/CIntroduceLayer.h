@@ -17,6 +17,7 @@ class CIntroduceLayer : public engine::UILayer {
   private:
     bool isWanted() const;
     void showWaiter(const QVJson& waiter);
+    bool showNextPage();  // false after the last one
     void onClickContinueButton();
     void onClickCloseButton();
 

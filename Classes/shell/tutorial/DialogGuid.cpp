@@ -41,6 +41,6 @@ void DialogGuid::updatePointer() {
 
 bool DialogGuid::onTouchOutside(engine::Point point) {
     if (pointsAt(point)) return false;
-    if (!isPointing()) nextGuild();
+    if (!isPointing() || speechCovers(point)) skipHint();
     return true;
 }

@@ -15,7 +15,7 @@ bool FightGuild2::onTouchOutside(Point point) {
         return true;
     }
     if (subStep() != beginPatrol || !isPointing()) return BaseGuild::onTouchOutside(point);
-    if (pointsAt(point)) {
+    if (pointsAt(point) || speechCovers(point)) {
         addGuildDuplication();
         nextGuild();
     }

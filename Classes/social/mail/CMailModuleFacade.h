@@ -1,15 +1,12 @@
 #pragma once
 
 #include "core/modules/Module.h"
+#include "core/modules/StartTypes.h"
 
 // The player's mailbox and the city's message centre. The type of the start says which of them opens.
 struct CMailModuleFacade : Module<CMailModuleFacade> {
     static const ModuleTable& table();
 };
-
-namespace MailStart {
-enum { Mailbox = 1009, MessageCentre = 1010 };
-}
 
 // Notifications within the module. The server's answers travel as the message that came.
 namespace MailNote {

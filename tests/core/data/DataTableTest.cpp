@@ -10,6 +10,7 @@
 #include "core/data/ConfigManager.h"
 #include "core/data/LanguageManager.h"
 #include "core/data/QVCrypto.h"
+#include "core/data/TaskTable.h"
 #include "engine/services/Files.h"
 #include "host/driver/Paths.h"
 
@@ -208,6 +209,15 @@ TEST_F(PackResourcesTest, EncryptsTablesAndCopiesTheRest) {
     std::filesystem::last_write_time(folder_ + "to/data/t.json", time);
     ASSERT_EQ(pack(), 0);
     EXPECT_EQ(std::filesystem::last_write_time(folder_ + "to/data/t.json"), time);
+}
+
+TEST_F(PackResourcesTest, OfTwoRowsForOneTaskTheLastCounts) {
+    write("from/data/task.json", R"({"1": [{"id": 6, "r_type": 1}, {"id": 6, "r_type": 2}, {"id": 7}]})");
+    ASSERT_EQ(pack(), 0);
+    const auto before = engine::Files::instance().searchPaths();
+    engine::Files::instance().setSearchPaths({folder_ + "to"});
+    EXPECT_EQ(findTask(6).getItemIntValue("r_type"), 2);
+    engine::Files::instance().setSearchPaths(before);
 }
 
 TEST_F(PackResourcesTest, NamesTheLineOfAMistake) {

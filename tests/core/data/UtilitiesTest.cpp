@@ -99,8 +99,8 @@ TEST(GameClockTest, MovesOnByFractions) {
     GameClock clock;
     clock.set(1000);
     for (int frame = 0; frame < 6; ++frame) clock.advance(0.25);
-    EXPECT_EQ(clock.now(GameClock::Timestamp), 1001);
-    EXPECT_EQ(clock.now(8), 0);
+    EXPECT_EQ(clock.now(GameClock::NT_TIMESTAMP), 1001);
+    EXPECT_EQ(clock.now(static_cast<GameClock::NetTime>(8)), 0);
 }
 
 TEST(RandomUtilTest, GivesTheFirstEntryTheTopOfTheRange) {

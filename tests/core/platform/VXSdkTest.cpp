@@ -73,6 +73,7 @@ TEST_F(VXSdkTest, ARefusedLoginStoresNothing) {
          std::vector<std::pair<std::string, std::string>>{{R"({"code": "0", "id": "x"})", "0"},
                                                           {"", "服务端数据解析失败"},
                                                           {"<html>", "服务端数据解析失败"},
+                                                          {std::string(5000, '['), "服务端数据解析失败"},
                                                           {"[1]", "服务端数据解析失败"},
                                                           {R"({"code": {}, "id": "x"})", ""}}) {
         checkAccount(answer);
@@ -82,6 +83,11 @@ TEST_F(VXSdkTest, ARefusedLoginStoresNothing) {
     checkAccount(R"({"code": "1", "id": "x"})");
     EXPECT_EQ(count("message", "服务未启动"), 1);
     EXPECT_EQ(engine::Settings::instance().getString("account"), "");
+}
+
+TEST_F(VXSdkTest, AFailedLogoutNeedsNoMessage) {
+    VXSdkCallback::logout_callback(-1, nullptr);
+    EXPECT_EQ(count("message", ""), 1);
 }
 
 TEST_F(VXSdkTest, TheGamesOwnAccountsNeedAConfiguredSession) {

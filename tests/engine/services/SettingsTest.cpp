@@ -68,13 +68,14 @@ TEST_F(SettingsTest, ADamagedFileIsKeptAside) {
 }
 
 TEST_F(SettingsTest, CredentialsAreEncryptedAndPrivate) {
+    settings.open();
     Credentials& credentials = Credentials::instance();
     EXPECT_EQ(credentials.get("password"), "");
     ASSERT_TRUE(credentials.set("password", "open sesame"));
     ASSERT_TRUE(credentials.set("other", "second"));
     EXPECT_EQ(credentials.get("password"), "open sesame");
     EXPECT_EQ(read("credentials").find("sesame"), std::string::npos);
-    for (const std::string name : {"writable/credentials", "writable/device.key"}) {
+    for (const std::string name : {"writable/credentials", "writable/device.key", "writable/settings.json"}) {
         struct stat status {};
         ASSERT_EQ(::stat((folder / name).c_str(), &status), 0);
         EXPECT_EQ(status.st_mode & 0777, 0600u) << name;

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "Reward.pb.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
@@ -43,6 +44,8 @@ TEST_F(RewardTest, TheOnlineRewardIsDrawnOnceAndStaysOpen) {
     settle();
     const auto sent = server().requests("GetRewardRequest");
     ASSERT_EQ(sent.size(), 1u);
+    EXPECT_EQ(sent[0].as<proto::GetRewardRequestData>().type(), 1);
+    EXPECT_EQ(sent[0].as<proto::GetRewardRequestData>().id(), 1);
 
     const auto openBoxes = [this] {
         std::string boxes;
@@ -62,6 +65,26 @@ TEST_F(RewardTest, TheOnlineRewardIsDrawnOnceAndStaysOpen) {
     tap("draw_reward");  // beside the dialog
     EXPECT_FALSE(exists("btn_confirm"));
     EXPECT_EQ(server().requests("GetRewardRequest").size(), 1u);
+}
+
+// The player may have opened another dialog and may have gone elsewhere by the time the answer comes.
+TEST_F(RewardTest, ACollectedRewardIsNotOfferedAgain) {
+    showHome({{1, 1, true, 0}, {3, 1, true, 1}});
+    tap("online_reward_btn");
+    const auto other = find<engine::Widget>("win_reward_btn");
+    other->touchHandler()(*other, engine::TouchEvent::Ended);
+    EXPECT_FALSE(exists("draw_reward"));
+
+    server().disturb("GetRewardRequest", host::Fault::Hold);
+    server().answer("GetRewardRequest", "GetRewardResponse", R"({"type": 3, "reward": {}, "id": 1})");
+    tap("btn_confirm");
+    ASSERT_TRUE(server().waitFor("GetRewardRequest"));
+    pipe(PipeCode::P_REMOVE_VIEWS);
+    server().release();
+    settle();
+    const auto& left = DataSource::getInstance().getPlayer()->rewardInfos;
+    ASSERT_EQ(left.size(), 1u);
+    EXPECT_EQ(left[0].type, 1);
 }
 
 TEST_F(RewardTest, APanelStaysWhileAnotherRewardOfItsKindIsLeft) {
@@ -110,7 +133,9 @@ TEST_F(RewardTest, AGiftCodeOpensABagUnlessItsKindWasUsed) {
     type("input_code", "XYZ123");
     tap("btn_confirm");
     settle();
-    EXPECT_EQ(server().requests("GetGiftBagRequest").size(), 1u);
+    const auto sent = server().requests("GetGiftBagRequest");
+    ASSERT_EQ(sent.size(), 1u);
+    EXPECT_EQ(sent[0].as<proto::GetGiftBagRequestData>().giftcode(), "XYZ123");
     EXPECT_EQ(find<engine::ListView>("listView_gold")->itemCount(), 1);
     EXPECT_EQ(text("listView_gold/[0]/bg1/changeNum"), "+100");
     EXPECT_EQ(text("listView_gold/[0]/bg2/changeNum"), "You have 7 diamonds.");
@@ -133,7 +158,7 @@ TEST_F(RewardTest, AGiftBagOfItemsHasNoMoney) {
 
 TEST_F(RewardTest, EveryDrawShowsSixPrizesAndOneWinner) {
     signIn();
-    for (int id = 1; id <= 4; ++id) {
+    for (int draws = 0, id = 1; draws < 2000; ++draws, id = draws % 4 + 1) {
         const auto draw = CRewardInfoClass::randRewardInfo(1, id);
         EXPECT_EQ(draw.size(), 6u) << id;
         EXPECT_EQ(std::count_if(draw.begin(), draw.end(), [](const auto& prize) { return prize.won; }), 1)

@@ -19,8 +19,7 @@ void grow(engine::Widget& widget, float height) {
 
 bool CGiftBagRewardShowLayer::init() {
     if (!Screen::init() || !load("MainGiftBagRewardShowUI.json")) return false;
-    onTap(
-        "btn_close", [this] { removeFromParent(); }, feature::Sound::None);
+    onQuietTap("btn_close", [this] { removeFromParent(); });
     showCurrencies();
     showItems();
     return true;
@@ -72,7 +71,7 @@ void CGiftBagRewardShowLayer::showItems() {
     }
     list->setItemModel(find<engine::Widget>("itemRewardDefaultItem"));
     const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
-    for (const RewardItem& granted : reward_.items) {
+    for (const GrantedReward::Item& granted : reward_.items) {
         const auto row = list->pushBackDefaultItem();
         if (!row) return;
         const QVJson item = items.getSubDictionary(granted.id);

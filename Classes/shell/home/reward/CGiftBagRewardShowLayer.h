@@ -6,12 +6,12 @@
 // Shows what a gift bag held.
 class CGiftBagRewardShowLayer : public feature::Screen {
   public:
-    explicit CGiftBagRewardShowLayer(MainRewardInfo reward) : reward_(std::move(reward)) {}
+    explicit CGiftBagRewardShowLayer(GrantedReward reward) : reward_(std::move(reward)) {}
     bool init() override;
 
   private:
     void showCurrencies();
     void showItems();
 
-    MainRewardInfo reward_;
+    GrantedReward reward_;
 };

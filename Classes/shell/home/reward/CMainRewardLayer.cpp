@@ -13,9 +13,6 @@
 
 namespace {
 
-// The tags of the dialogs' buttons.
-enum Action { Close = 200, Collect = 300, Exchange = 500 };
-
 constexpr const char* giftBagBuff = "187";  // its item is the kind of gift bag that the player has had
 constexpr std::size_t giftKindLength = 3;   // the start of a code names the kind
 
@@ -40,10 +37,13 @@ bool CMainRewardLayer::init() {
         for (const CRewardInfo& state : player->rewardInfos)
             if (state.type == kind_) state_ = state;
 
-    bindButton(root, Close);  // a touch beside the dialog
-    const bool isExchange = kind_ == RewardKind::GiftCode;
-    bindButton(find<engine::Widget>("btn_confirm"), isExchange ? Exchange : Collect);
-    if (!isExchange && !state_.ok) turnConfirmIntoClose();
+    feature::onQuietTap(root, [this] { removeFromParent(); });  // a touch beside the dialog
+    if (kind_ == RewardKind::GiftCode)
+        onQuietTap("btn_confirm", [this] { exchange(); });
+    else if (state_.ok)
+        onQuietTap("btn_confirm", [this] { collect(); });
+    else
+        turnConfirmIntoClose();
 
     if (kind_ == RewardKind::Login || kind_ == RewardKind::Win) showReward();
     const auto home = mediator<CMainMediator>();
@@ -51,17 +51,10 @@ bool CMainRewardLayer::init() {
     return true;
 }
 
-void CMainRewardLayer::bindButton(const std::shared_ptr<engine::Widget>& button, int action) {
-    if (!button) return;
-    button->tag = action;
-    feature::onTap(
-        button, [this](engine::Widget& sender) { onClickDialogBtn(sender.tag); }, feature::Sound::None);
-}
-
 void CMainRewardLayer::turnConfirmIntoClose() {
     const auto button = find<engine::Button>("btn_confirm");
     if (!button) return;
-    button->tag = Close;
+    feature::onQuietTap(button, [this] { removeFromParent(); });
     button->title = feature::languageText("BUTTON_NAME_CLOSE");
     button->setImages("close_normal_btn.png", "close_click_btn.png");
 }
@@ -107,7 +100,7 @@ void CMainRewardLayer::showReward() {
     addMoney(reward.gold, "dialog_gold_icon.png", "MAIL_REWARD_MONEY_INFO");
     addMoney(reward.credit, "reward_credit_icon.png", "MAIL_REWARD_CREDIT_INFO");
     addMoney(reward.diamond, "dialog_diamond_icon.png", "MAIL_REWARD_DIAMOND_INFO");
-    for (const RewardItem& item : reward.items) {
+    for (const MainRewardInfo::Item& item : reward.items) {
         const auto picture = std::make_shared<engine::ImageView>();
         ResourceUtil::loadImg(picture, item.icon);
         picture->setScale(0.5f);
@@ -116,15 +109,9 @@ void CMainRewardLayer::showReward() {
     dialog->setSize({dialog->size().width, dialog->size().height + height - panel->size().height});
 }
 
-void CMainRewardLayer::onClickDialogBtn(int action) {
-    if (action == Close) {
-        removeFromParent();
-    } else if (action == Collect) {
-        const RewardClaim claim{state_.type, state_.id, ""};
-        notify(MainNote::GetReward, &claim);
-    } else if (action == Exchange) {
-        exchange();
-    }
+void CMainRewardLayer::collect() {
+    const RewardClaim claim{state_.type, state_.id, ""};
+    notify(MainNote::GetReward, &claim);
 }
 
 void CMainRewardLayer::exchange() {

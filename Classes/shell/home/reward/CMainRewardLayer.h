@@ -24,8 +24,7 @@ class CMainRewardLayer : public feature::Screen {
 
   private:
     void showReward();
-    void bindButton(const std::shared_ptr<engine::Widget>& button, int action);
-    void onClickDialogBtn(int action);
+    void collect();
     void exchange();
 
     int kind_;

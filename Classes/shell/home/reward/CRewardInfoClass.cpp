@@ -45,14 +45,12 @@ MainRewardInfo CRewardInfoClass::getRewardInfo(int type, int id) {
     if (!row || number(row, "id") != id) return {};
 
     MainRewardInfo reward;
-    reward.id = id;
     reward.name = row.getItemStringValue("name");
     reward.condition = number(row, "condition");
     reward.gold = number(row, "gold");
     reward.goldRate = number(row, "gold_rate");
     reward.diamond = number(row, "diamond");
     reward.diamondRate = number(row, "diamond_rate");
-    reward.coin = number(row, "coin");
     reward.credit = number(row, "credit");
 
     const QVJson prizes = row.getSubDictionary("items");
@@ -83,7 +81,7 @@ std::vector<DrawnReward> CRewardInfoClass::randRewardInfo(int type, int id) {
         return shown;
     }
 
-    for (const RewardItem& item : reward.items) draw.add(item.id, item.rate);
+    for (const MainRewardInfo::Item& item : reward.items) draw.add(item.id, item.rate);
     const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
     for (const int item : shownItems(id))
         shown.push_back({draw.won(item), items.getSubDictionary(item).getItemStringValue("name") + "x1"});

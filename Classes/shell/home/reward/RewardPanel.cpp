@@ -92,26 +92,23 @@ void RewardPanel::countDownReward() {
 }
 
 void RewardPanel::onClickRewardButton(int kind) {
+    if (const auto open = dialog_.lock()) open->removeFromParent();
     const auto dialog = engine::create<CMainRewardLayer>(home_.mainMediator(), kind);
     if (!dialog) return;
     dialog_ = dialog;
     home_.addChild(dialog);
 }
 
-void RewardPanel::getRewardUpdateRes(const MainRewardInfo& reward) {
-    const auto dialog = dialog_.lock();
-    if (const auto player = DataSource::getInstance().getPlayer()) {
-        player->deleteRewardInfo(reward.type, reward.id);
-        const auto& left = player->rewardInfos;
-        if (std::none_of(left.begin(), left.end(),
-                         [&](const CRewardInfo& state) { return state.type == reward.type; }))
-            setPanelShown(reward.type, false);
-    }
+void RewardPanel::getRewardUpdateRes(const GrantedReward& reward) {
+    const auto player = DataSource::getInstance().getPlayer();
+    if (player && !std::ranges::count(player->rewardInfos, reward.type, &CRewardInfo::type))
+        setPanelShown(reward.type, false);
     if (reward.type == RewardKind::Online) updateDrawRewardView(reward);
+    const auto dialog = dialog_.lock();
     if (dialog && reward.type != RewardKind::GiftCode) dialog->turnConfirmIntoClose();
 }
 
-void RewardPanel::updateDrawRewardView(const MainRewardInfo& reward) {
+void RewardPanel::updateDrawRewardView(const GrantedReward& reward) {
     std::vector<DrawnReward> draw = CRewardInfoClass::randRewardInfo(reward.type, reward.id);
     srand48(std::time(nullptr));
     const int count = static_cast<int>(draw.size());

@@ -17,12 +17,12 @@ class RewardPanel {
     // Shows the player's rewards as they are now; later changes show by themselves.
     void returnMainSetButton();
     // The server granted a reward.
-    void getRewardUpdateRes(const MainRewardInfo& reward);
+    void getRewardUpdateRes(const GrantedReward& reward);
 
   private:
     void rewardInfoRes(const CRewardInfo& state);
     void updateRewardButton(const CRewardInfo& state);
-    void updateDrawRewardView(const MainRewardInfo& reward);
+    void updateDrawRewardView(const GrantedReward& reward);
     void countDownReward();
     void onClickRewardButton(int kind);
     void setPanelShown(int type, bool shown);
