@@ -18,13 +18,13 @@ namespace {
 
 class PersonalTest : public GameTest {
   protected:
-    void open(PersonalPage page, const std::string& fields = "gold: 100") {
+    void open(PersonalStart::Page page, const std::string& fields = "gold: 100") {
         signIn(fields);
-        start(ModuleId::Personal, static_cast<int>(page));
+        start(ModuleId::Personal, page);
     }
     // With the robot of the development server, changed as given.
     void openRobot(const std::function<void(CArmorEntity&)>& change = {},
-                   PersonalPage page = PersonalPage::Robot,
+                   PersonalStart::Page page = PersonalStart::Robot,
                    const std::string& fields = "level: 9 diamond: 100") {
         signIn(fields);
         proto::ArmorEntity message;
@@ -41,7 +41,7 @@ class PersonalTest : public GameTest {
         arm(*message.mutable_electric(), "e", 61008, 100);
         robot() = CArmorEntity(message);
         if (change) change(robot());
-        start(ModuleId::Personal, static_cast<int>(page));
+        start(ModuleId::Personal, page);
     }
     static void arm(proto::ArmorChildEntity& part, const char* id, int item, int attack) {
         part.set_equipid(id);
@@ -76,7 +76,7 @@ class PersonalTest : public GameTest {
 };
 
 TEST_F(PersonalTest, ThePagesFormARingWithTheRobot) {
-    open(PersonalPage::Fund, "gold: 120 deposit: 7 loan: 3 coin: 4 prizeCode: 5 name: 'Ann' level: 6");
+    open(PersonalStart::Fund, "gold: 120 deposit: 7 loan: 3 coin: 4 prizeCode: 5 name: 'Ann' level: 6");
     EXPECT_EQ(text("cash_label"), "120");
     EXPECT_EQ(text("award_label"), "5");
     EXPECT_EQ(text("head_panel/name_label"), "Ann");
@@ -99,7 +99,7 @@ TEST_F(PersonalTest, ThePagesFormARingWithTheRobot) {
 }
 
 TEST_F(PersonalTest, StartsWithoutAPageOrAWeaponOpenNothing) {
-    start(ModuleId::Personal, static_cast<int>(PersonalPage::Upgrade));  // nobody has logged in
+    start(ModuleId::Personal, PersonalStart::Upgrade);  // nobody has logged in
     EXPECT_FALSE(exists("btn_upgrade"));
     signIn();
     for (const int type : {0, 6, 13, 14, 23}) {
@@ -110,7 +110,7 @@ TEST_F(PersonalTest, StartsWithoutAPageOrAWeaponOpenNothing) {
 }
 
 TEST_F(PersonalTest, TheCoinShopTakesOverAndKnowsTheWayBack) {
-    open(PersonalPage::Fund);
+    open(PersonalStart::Fund);
     tap("btn_topupdiamond");
     EXPECT_TRUE(exists("personal"));
     tap("btn_topupcoin");
@@ -146,7 +146,7 @@ TEST_F(PersonalTest, OnlyCardsAreShownAndEachTellsWhatItIs) {
 }
 
 TEST_F(PersonalTest, TheCreditPageTellsWhatTheLevelsOpen) {
-    open(PersonalPage::Credit, "level: 9 credit: 150");
+    open(PersonalStart::Credit, "level: 9 credit: 150");
     EXPECT_EQ(text("credit_panel/level_label"), "L2");
     EXPECT_EQ(text("credit_label"), "150/300");
     EXPECT_EQ(find<engine::Slider>("slider_credit")->percent(), 50);
@@ -166,7 +166,7 @@ TEST_F(PersonalTest, TheCreditPageTellsWhatTheLevelsOpen) {
 }
 
 TEST_F(PersonalTest, TheStatusPageShowsTheAttributes) {
-    open(PersonalPage::Status, "logic_attr: 40 logic_attr_max: 50 awareness_attr_max: 50 health_attr: 9");
+    open(PersonalStart::Status, "logic_attr: 40 logic_attr_max: 50 awareness_attr_max: 50 health_attr: 9");
     EXPECT_EQ(text("total_label"), "Up to 100 points each at the next social level: Acquaintance");
     EXPECT_EQ(text("logic_label"), "40/50");
     EXPECT_EQ(find<engine::Slider>("slider_logic")->percent(), 80);
@@ -222,7 +222,7 @@ TEST_F(PersonalTest, ADraggedWeaponMovesWhenTheServerSaysSo) {
 }
 
 TEST_F(PersonalTest, EveryScreenShowsWhatTheRobotsLateMessageTells) {
-    openRobot({}, PersonalPage::Upgrade);
+    openRobot({}, PersonalStart::Upgrade);
     answerLate("ArmorUpGradeRequest", 403, R"({"level": 4})");
     tap("btn_upgrade");
     settle();
@@ -272,9 +272,9 @@ TEST_F(PersonalTest, AbsurdNumbersDoNoHarm) {
             fill(*weapon, number);
             weapon->set_equipitemid(61001);
         }
-        openRobot([&](CArmorEntity& robot) { robot = CArmorEntity(message); }, PersonalPage::QuickView);
+        openRobot([&](CArmorEntity& robot) { robot = CArmorEntity(message); }, PersonalStart::QuickView);
         EXPECT_TRUE(exists("robot_info_list/[2]"));
-        start(ModuleId::Personal, static_cast<int>(PersonalPage::Upgrade));
+        start(ModuleId::Personal, PersonalStart::Upgrade);
         tap("btn_quantum");
         tap("btn_back");
         tap("btn_waterfall");
@@ -311,7 +311,7 @@ TEST_F(PersonalTest, TheQuickViewSumsTheRobotUp) {
 }
 
 TEST_F(PersonalTest, AQuantumUpgradeCostsDiamonds) {
-    openRobot([](CArmorEntity& robot) { robot.queCount = 2; }, PersonalPage::Upgrade, "diamond: 59");
+    openRobot([](CArmorEntity& robot) { robot.queCount = 2; }, PersonalStart::Upgrade, "diamond: 59");
     EXPECT_EQ(text("energy_total_label"), " = 162");
     EXPECT_FALSE(find("defence_total_label")->visible);
     tap("btn_quantum");
@@ -332,7 +332,7 @@ TEST_F(PersonalTest, AQuantumUpgradeCostsDiamonds) {
 }
 
 TEST_F(PersonalTest, ARefusedUpgradeAnnouncesNothing) {
-    openRobot({}, PersonalPage::Upgrade);
+    openRobot({}, PersonalStart::Upgrade);
     tap("btn_quantum");
     tap("btn_normal");
     EXPECT_EQ(text("upgrade_tip_label"), "Normal upgrades so far: 3. A quantum upgrade costs 20 diamonds.");

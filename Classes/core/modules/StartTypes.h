@@ -15,7 +15,7 @@ enum { Headline = 1000, Trends = 1001, Achievements = 1003 };
 }
 
 namespace PersonalStart {
-enum { Fund = 1, Credit = 2, Status = 3, Robot = 4, RobotUpgrade = 5 };
+enum Page { Fund = 1, Credit = 2, Status = 3, Robot = 4, Upgrade = 5, QuickView = 12 };
 }
 
 namespace SettingStart {

@@ -50,7 +50,7 @@ bool robotCanRise() {
 }
 void openRobot() {
     PipeManager::getInstance().startUpModule(
-        ModuleId::Personal, robotCanRise() ? PersonalStart::RobotUpgrade : PersonalStart::Robot);
+        ModuleId::Personal, robotCanRise() ? PersonalStart::Upgrade : PersonalStart::Robot);
 }
 void openGuidePage() {
     engine::Java::callStatic("com/qv/Marovine/vx/MarovineClient", "openURL", deployment().guidePageUrl);

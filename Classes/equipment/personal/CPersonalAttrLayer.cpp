@@ -35,12 +35,12 @@ bool CPersonalAttrLayer::init() {
     onTap("btn_right", [this] { turnPage(1); });
     showHead();
     showCards();
-    feature::setShown(find<engine::Widget>("fund_panel"), page_ == PersonalPage::Fund);
-    feature::setShown(find<engine::Widget>("credit_panel"), page_ == PersonalPage::Credit);
-    feature::setShown(find<engine::Widget>("status_panel"), page_ == PersonalPage::Status);
-    if (page_ == PersonalPage::Fund) showFund();
-    if (page_ == PersonalPage::Credit) showCredit();
-    if (page_ == PersonalPage::Status) showStatus();
+    feature::setShown(find<engine::Widget>("fund_panel"), page_ == PersonalStart::Fund);
+    feature::setShown(find<engine::Widget>("credit_panel"), page_ == PersonalStart::Credit);
+    feature::setShown(find<engine::Widget>("status_panel"), page_ == PersonalStart::Status);
+    if (page_ == PersonalStart::Fund) showFund();
+    if (page_ == PersonalStart::Credit) showCredit();
+    if (page_ == PersonalStart::Status) showStatus();
     return true;
 }
 
@@ -98,7 +98,7 @@ void CPersonalAttrLayer::showFund() {
 // The shop leads back to this page.
 void CPersonalAttrLayer::openCoinShop(int type) {
     const std::map<std::string, int> wayBack{{"type", ModuleId::Personal},
-                                             {"subType", static_cast<int>(PersonalPage::Fund)}};
+                                             {"subType", PersonalStart::Fund}};
     leave();
     PipeManager::getInstance().startUpModule(ModuleId::Recharge, &wayBack, type);
 }

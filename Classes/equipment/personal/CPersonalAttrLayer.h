@@ -6,7 +6,7 @@
 // The player's head and cards, above one of three pages: the funds, the credit level, or the attributes.
 class CPersonalAttrLayer : public PersonalScreen {
   public:
-    CPersonalAttrLayer(std::weak_ptr<feature::ScreenMediator> mediator, PersonalPage page)
+    CPersonalAttrLayer(std::weak_ptr<feature::ScreenMediator> mediator, PersonalStart::Page page)
         : PersonalScreen(std::move(mediator)), page_(page) {}
     bool init() override;
 
@@ -22,5 +22,5 @@ class CPersonalAttrLayer : public PersonalScreen {
     void showFunctions(bool ofNextLevel);
     void showStatus();
 
-    PersonalPage page_;
+    PersonalStart::Page page_;
 };

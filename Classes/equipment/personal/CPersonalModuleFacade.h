@@ -1,24 +1,22 @@
 #pragma once
 
 #include "core/modules/Module.h"
+#include "core/modules/StartTypes.h"
 
 // The player's own pages, and the battle robot with its three weapons.
 struct CPersonalModuleFacade : Module<CPersonalModuleFacade> {
     static const ModuleTable& table();
 };
 
-// What the module starts with; 1000 more is the notification that shows the page.
-enum class PersonalPage { Fund = 1, Credit = 2, Status = 3, Robot = 4, Upgrade = 5, QuickView = 12 };
-
 // The type of the page that many steps on; the first four form a ring.
-constexpr int pageBeside(PersonalPage page, int steps) {
-    return (static_cast<int>(page) + 3 + steps) % 4 + 1;
+constexpr int pageBeside(PersonalStart::Page page, int steps) {
+    return (page + 3 + steps) % 4 + 1;
 }
 
 // Notifications within the module. A weapon is a CArmorChildEntity, one of the three that the robot carries.
 namespace PersonalNote {
 enum {
-    ShowPage = 1000,  // type: the PersonalPage
+    ShowPage = 1000,  // type: a PersonalStart; 1000 more is the notification that shows that page
     ShowFund = 1001,
     ShowCredit = 1002,
     ShowStatus = 1003,

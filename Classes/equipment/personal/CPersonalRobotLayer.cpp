@@ -50,8 +50,8 @@ void CPersonalRobotLayer::bindButtons() {
         leave();
         feature::continueGuide();
     });
-    onTap("btn_left", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalPage::Robot, -1)); });
-    onTap("btn_right", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalPage::Robot, 1)); });
+    onTap("btn_left", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalStart::Robot, -1)); });
+    onTap("btn_right", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalStart::Robot, 1)); });
     onTap("btn_lookup", [this] { notify(PersonalNote::ShowQuickView); });
     onTap("btn_setbattle", [] {
         PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, {},

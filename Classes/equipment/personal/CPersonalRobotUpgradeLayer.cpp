@@ -14,7 +14,7 @@ bool CPersonalRobotUpgradeLayer::init() {
     onTap("btn_normal", [this] { choose(NormalUpgrade); });
     onTap("btn_quantum", [this] { choose(QuantumUpgrade); });
     onTap("btn_upgrade", [this] { upgrade(); });
-    onTap("btn_back", [this] { notify(PersonalNote::ShowPage, {}, static_cast<int>(PersonalPage::Robot)); });
+    onTap("btn_back", [this] { notify(PersonalNote::ShowPage, {}, PersonalStart::Robot); });
     onTap("btn_robotinfo", [this] { info_ = openInfo("RobotUpRobotInfoUI.json"); });
     bindLeave();
     return true;
@@ -69,5 +69,5 @@ void CPersonalRobotUpgradeLayer::showUPResult() {
     if (info_ && info_->isRunning())
         closePopup();
     else
-        notify(PersonalNote::ShowPage, {}, static_cast<int>(PersonalPage::Robot));
+        notify(PersonalNote::ShowPage, {}, PersonalStart::Robot);
 }

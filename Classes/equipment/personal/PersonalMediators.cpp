@@ -17,11 +17,11 @@ CPersonalMediator::CPersonalMediator() : ScreenMediator("CPersonalMediator") {
     on(PersonalNote::ShowPage, [this](const CoreMVC::Notification& start) {
         if (!DataSource::getInstance().getPlayer()) return;  // whom all the pages are about
         const int page = start.getType();
-        if (page >= static_cast<int>(PersonalPage::Fund) && page <= static_cast<int>(PersonalPage::QuickView))
+        if (page >= PersonalStart::Fund && page <= PersonalStart::QuickView)
             sendNotification(PersonalNote::ShowPage + page, {}, page);
     });
-    for (const PersonalPage page : {PersonalPage::Fund, PersonalPage::Credit, PersonalPage::Status})
-        on(PersonalNote::ShowPage + static_cast<int>(page),
+    for (const PersonalStart::Page page : {PersonalStart::Fund, PersonalStart::Credit, PersonalStart::Status})
+        on(PersonalNote::ShowPage + page,
            [this, page](const auto&) { show<CPersonalAttrLayer>(ViewSlot::Second, page); });
 }
 
