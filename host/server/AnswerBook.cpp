@@ -94,6 +94,7 @@ void AnswerBook::add(const std::string& name, const Json::Value& entry) {
 Answer AnswerBook::answerTo(const Request& request) {
     accounts_.see(request);
     taskBoard_.see(request);
+    mailbox_.see(request);
     last_ = request;
     remembered_[request.name] = request;
     ++times_[request.name];
@@ -123,6 +124,8 @@ std::unique_ptr<google::protobuf::Message> AnswerBook::complete(const Reply& rep
     auto made = maker_.make(
         reply.name(), fields, [&](const std::string& name) { return variable(name, requestId); }, problems_);
     if (made) armoury_.keep(*made);
+    // An answer with fields of its own stays as somebody wrote it.
+    if (made && given && given->empty()) mailbox_.update(*made);
     return made;
 }
 

@@ -9,6 +9,7 @@
 
 #include "host/server/Accounts.h"
 #include "host/server/Armoury.h"
+#include "host/server/Mailbox.h"
 #include "host/server/MessageMaker.h"
 #include "host/server/TaskBoard.h"
 
@@ -26,8 +27,8 @@ namespace host {
 //
 // A text "$sent.area" stands for that field of the request that was answered last,
 // "$SetupCompanyRequest.name or Dreams" for that of the last such request, or what follows before there is
-// one, "$times" for the number of requests of its kind so far, and "$sentWeapon.equipid" for the robot's weapon
-// of the id in that field. Answers about the player's robot say only what changes.
+// one, "$times" for the number of requests of its kind so far, and "$sentWeapon.equipid" for the robot's
+// weapon of the id in that field. Answers about the player's robot say only what changes.
 class AnswerBook {
   public:
     // Reads all files of the folder. Damaged ones are named in problems() and skipped.
@@ -51,6 +52,7 @@ class AnswerBook {
     Accounts accounts_;
     TaskBoard taskBoard_;
     Armoury armoury_;
+    Mailbox mailbox_;
     Request last_;
     std::map<std::string, Request> remembered_;  // the last of each kind
     std::map<std::string, std::vector<Reply>> answers_;

@@ -11,6 +11,7 @@
 #include "Common.pb.h"
 #include "Company.pb.h"
 #include "Login.pb.h"
+#include "Mail.pb.h"
 #include "Protocol.pb.h"
 #include "engine/base/Log.h"
 #include "engine/services/HttpClient.h"
@@ -168,6 +169,30 @@ TEST_F(DevServerTest, ACompanyKeepsWhatItWasFoundedWith) {
     EXPECT_EQ(company().name(), "Rosas A");
     EXPECT_EQ(company().skilltype(), 5);
     EXPECT_EQ(company().price(), 2700);
+}
+
+TEST_F(DevServerTest, RemembersWhatAPlayerDidWithTheMails) {
+    const auto mails = [&](const char* player) {
+        proto::GetMailListRequestData wish;
+        wish.set_playerid(player);
+        return parsed<proto::GetMailListResponseData>(ask("GetMailListRequest", wish)).mails();
+    };
+    proto::GetMailItemRequestData take;
+    take.set_playerid("p1");
+    take.add_mails("m1");
+    ask("GetMailItemRequest", take);
+    proto::DelMailRequestData remove;
+    remove.set_playerid("p1");
+    remove.add_mails("m2");
+    ask("DelMailRequest", remove);
+
+    const auto others = mails("p2"), own = mails("p1");
+    ASSERT_EQ(own.size(), others.size() - 1);
+    EXPECT_EQ(own[0].id(), "m1");
+    EXPECT_EQ(own[0].items_size() + own[0].gold() + own[0].diamond(), 0);
+    EXPECT_EQ(own[0].read(), 1);
+    EXPECT_EQ(own[1].id(), "m3");
+    EXPECT_GT(others[0].gold(), 0);
 }
 
 TEST_F(DevServerTest, GivesTheAnswersOfTheTest) {

@@ -163,12 +163,20 @@ TEST_F(ChatTest, ThePagesLeadToEachOtherAndToTheNeighbours) {
     EXPECT_TRUE(exists("friends_page"));
     EXPECT_EQ(find("second_view")->children().size(), 1u);
 
+    server().answer("GetMailListRequest", "ErrorResponse", R"({"code": 1043})");
     tap("btn_bottomright");
+    settle();
+    EXPECT_TRUE(modules().empty());
+    EXPECT_TRUE(exists("friends_page"));
+    server().answer("GetMailListRequest", "GetMailListResponse", "{}");
+    tap("btn_bottomright");
+    settle();
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::Mail});
     EXPECT_FALSE(exists("friends_page"));
     openFriends();
     tap("btn_invite");
     tap("btn_left");
+    settle();
     EXPECT_EQ(modules().back(), ModuleId::Social);
 }
 

@@ -1,4 +1,7 @@
+#include "core/model/CPlayer.h"
+#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
+#include "engine/services/Settings.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
@@ -55,17 +58,36 @@ TEST_F(CommunityTest, TheHouseInTheMiddleIsThePlayers) {
     const auto map = find<engine::ScrollView>("m_scrollView");
     EXPECT_EQ(map->scrolled(), (engine::Point{50, 50}));
     tap(cell(Cells / 2 + 1) + "/building");
+    settle();
     EXPECT_EQ(modules(), Modules{ModuleId::Domicile});
     EXPECT_FALSE(exists("community"));
 }
 
 TEST_F(CommunityTest, TheButtonsLeadToTheResidenceAndHome) {
     tap("btn_gohome");
+    settle();
     EXPECT_EQ(modules(), Modules{ModuleId::Domicile});
     start(ModuleId::Community);
     tap("home_btn");
     EXPECT_EQ(modules(), Modules{ModuleId::Domicile});
     EXPECT_FALSE(exists("community"));
+}
+
+TEST_F(CommunityTest, WhoIsRefusedTheirHomeIsInTheCity) {
+    server().answer("GetFurnitureAndBagInfoRequest", "ErrorResponse", R"({"code": 1043})");
+    DataSource::getInstance().getPlayer()->area = 1;
+    engine::Settings::instance().set("isPlayedAnimation", true);
+    start(ModuleId::Main);
+    settle();
+    for (const std::string& way : {std::string("btn_gohome"), cell(Cells / 2 + 1) + "/building"}) {
+        start(ModuleId::Community);
+        tap(way);
+        settle();
+        EXPECT_FALSE(exists("community"));
+        tap("btn_career");
+        settle();
+    }
+    EXPECT_EQ(server().requests("GetFurnitureAndBagInfoRequest").size(), 2u);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "Mail.pb.h"
 #include "SystemMsg.pb.h"
 #include "Work.pb.h"
+#include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "engine/ui/Lists.h"
@@ -184,9 +185,36 @@ TEST_F(MailTest, ThePagesLeadOn) {
     settle();
     EXPECT_TRUE(exists("mail_page"));
     EXPECT_EQ(find("second_view")->children().size(), 1u);
-    tap("btn_back");
+    for (const char* page : {"mail_page", "messages_page"}) {
+        EXPECT_TRUE(exists(page));
+        tap("btn_back");
+        EXPECT_TRUE(modules().empty());
+        EXPECT_TRUE(find("second_view")->children().empty());
+        start(ModuleId::Mail, MailStart::MessageCentre);
+    }
+}
+
+TEST_F(MailTest, ARefusedReloadLeavesNoDeadMailbox) {
+    openMails(GiftMail);
+    server().answer("GetMailListRequest", "ErrorResponse", R"({"code": 1043})");
+    start(ModuleId::Mail, MailStart::Mailbox);  // as the top menu does
+    settle();
+    EXPECT_FALSE(exists("mail_page"));
+}
+
+TEST_F(MailTest, TheWayToTheFriendsMayBeRefused) {
+    openMails(GiftMail);
+    start(ModuleId::Chat);
+    server().answer("GetFriendListRequest", "ErrorResponse", R"({"code": 1043})");
+    tap("btn_left");
+    settle();
+    touchMail(1);
+    EXPECT_TRUE(exists("mail_detail"));
+    server().answer("GetFriendListRequest", "GetFriendListResponse", "{}");
+    tap("mail_page/btn_left");
+    settle();
+    EXPECT_TRUE(exists("friends_page"));
     EXPECT_TRUE(modules().empty());
-    EXPECT_TRUE(find("second_view")->children().empty());
 }
 
 // --- message centre ---
@@ -237,6 +265,8 @@ TEST_F(MessageCentreTest, SendsALineToTheOpenChannel) {
     enter(MailStart::MessageCentre);
     server().answer("SendMsgCM", host::Answer(std::vector<host::Reply>{}));
     tap("btn_send");  // nothing to send
+    type("message_input", std::string(300, 'x'));
+    EXPECT_EQ(text("message_input").size(), 200u);  // what fits into a friend's datagram
     type("message_input", "How %s are you?");
     tap("btn_send");
     EXPECT_EQ(text("message_input"), "");
@@ -247,6 +277,9 @@ TEST_F(MessageCentreTest, SendsALineToTheOpenChannel) {
     EXPECT_EQ(line.message(), "How %s are you?");
     EXPECT_EQ(line.channel(), "0");
     EXPECT_EQ(lineCount(), 0);
+    push("0", "How %s are you?", "p1");  // the server sends it to everybody
+    EXPECT_EQ(lineCount(), 1);
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::WroteToTheCity});
 }
 
 TEST_F(MessageCentreTest, AWriterCanBecomeAFriend) {
@@ -259,6 +292,19 @@ TEST_F(MessageCentreTest, AWriterCanBecomeAFriend) {
     tap("message_list/[1]/title_label");
     settle();
     EXPECT_EQ(text("labName"), "Ben");
+    const std::pair<int, const char*> refusals[] = {{1, "WORK_ADD_FRIEND_RES_ERROR_TWO_INFO"},
+                                                    {500, "WORK_ADD_FRIEND_RES_ERROR_ONE_INFO"},
+                                                    {1043, "ERROR_1043"}};
+    for (const auto& [code, told] : refusals) {
+        server().answer("AddFriendRequest", "ServerResponse", R"({"code": )" + std::to_string(code) + "}");
+        tap("btn_addFriend");
+        settle();
+        EXPECT_EQ(text("description"), feature::languageText(told));
+        EXPECT_TRUE(exists("labName"));
+        tick(4);
+    }
+    server().forgetRequests();
+    server().answer("AddFriendRequest", "ServerResponse", "{}");
     tap("btn_addFriend");
     settle();
     const auto requests = server().requests("AddFriendRequest");

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <climits>
 
 #include "Item.pb.h"
 #include "SocialIntercourse.pb.h"
@@ -19,7 +20,7 @@ using Modules = std::vector<int>;
 
 // Marta is married to another player.
 constexpr const char* Npcs = R"({"tranCard": 3, "npc": [
-    {"id": "Npc:1", "name": "Lina", "buff": [], "friends": [{"name": "p1", "value": "130"}]},
+    {"id": "Npc:1", "name": "Lina", "card1": 10136, "buff": [], "friends": [{"name": "p1", "value": "130"}]},
     {"id": "Npc:2", "name": "Theo", "buff": [], "friends": [{"name": "p1", "value": "1500"}]},
     {"id": "Npc:3", "name": "Marta", "buff": [{"casterid": "p9", "spellid": "20", "time": 200000, "itemid": "10134"}]}
 ]})";
@@ -92,6 +93,8 @@ TEST_F(SocialTest, TheListShowsWhomThePlayerKnows) {
     open();
     EXPECT_EQ(text("friend_title_label"), "People you know: 3");
     EXPECT_EQ(text("npc_list/[0]/love_value_label"), "Neighbour: 130 of 220");
+    EXPECT_EQ(find<engine::ImageView>("npc_list/[0]/card1_img")->image(), "item/default_item.png");
+    EXPECT_EQ(find<engine::ImageView>("npc_list/[1]/card1_img")->image(), "");
     EXPECT_TRUE(find("npc_list/[0]/btn_usecard")->visible);
     EXPECT_EQ(text("npc_list/[2]/npc_buffer_label"), "Married for 2 more days");
     EXPECT_FALSE(find("npc_list/[2]/btn_usecard")->visible);
@@ -132,6 +135,7 @@ TEST_F(SocialTest, WhoIsIllMeetsNobodyUntilWell) {
 TEST_F(SocialTest, TheSideButtonsLeadToTheMail) {
     open();
     tap("btn_left");
+    settle();
     EXPECT_EQ(modules(), Modules{ModuleId::Mail});
     EXPECT_FALSE(exists("social_friends"));
 }
@@ -223,6 +227,11 @@ TEST_F(SocialTest, WhoIsOutOfWordsIsSentToTheDistrict) {
     openNpc(0, "socialCount: 1 communicate_attr: 24");
     tap("btn_love");
     EXPECT_EQ(text("title_label"), "You are out of words");
+    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1043})");
+    tap("btn_confirm");
+    settle();
+    tap("btn_love");  // the refused player goes on here
+    server().answer("GetEnterpriseListRequest", "GetEnterpriseListResponse", "{}");
     tap("btn_confirm");
     settle();
     EXPECT_EQ(modules(), Modules{ModuleId::CBD});
@@ -241,16 +250,16 @@ TEST_F(SocialTest, AGiftIsGivenOnce) {
     EXPECT_EQ(sent("SendGiftRequest"), 0u);
 
     EXPECT_EQ(text("list_gift/[0]/gift_name_label"), "Box of chocolates");
-    tap("list_gift/[0]/btn_confirm");
+    tap("list_gift/[2]/btn_confirm");
     settle();
-    EXPECT_EQ(last<proto::SendGiftRequestData>("SendGiftRequest").itemid(), 10201);
+    EXPECT_EQ(last<proto::SendGiftRequestData>("SendGiftRequest").itemid(), 10221);
     EXPECT_EQ(last<proto::SendGiftRequestData>("SendGiftRequest").npcid(), "Npc:1");
     EXPECT_EQ(text("gift_talk_label"), "For me? How kind of you!");
-    EXPECT_EQ(text("social_gift_dialog/gift_name_label"), "Box of chocolates");
+    EXPECT_EQ(text("social_gift_dialog/gift_name_label"), "Lucky cat");
     EXPECT_EQ(text("gift_love_value_label"), "8");
     tap("social_gift_dialog");
     EXPECT_EQ(find<engine::ListView>("list_gift")->itemCount(), 2);
-    EXPECT_EQ(text("list_gift/[0]/gift_name_label"), "Bunch of tulips");
+    EXPECT_EQ(text("list_gift/[1]/gift_name_label"), "Bunch of tulips");
     tap("btn_back");
     EXPECT_TRUE(exists("social_activities"));
 }
@@ -302,14 +311,17 @@ TEST_F(SocialTest, CardsAreExchangedWhileThereAreExchanges) {
 }
 
 TEST_F(SocialTest, AMarriageCardIsUsedOnTheChosenNpc) {
-    server().answer("GetItemListRequest", "GetItemListResponse",
-                    R"({"items": [{"id": "a", "itemid": 10201}, {"id": "b", "itemid": 10155},
-                                  {"id": "c", "itemid": 10152, "count": 2}, {"id": "d", "itemid": 10134}]})");
+    const char* Cards = R"({"items": [{"id": "a", "itemid": 10201}, {"id": "b", "itemid": 10155},
+                                      {"id": "c", "itemid": 10152, "count": 2}, {"id": "d", "itemid": 10134}]})";
     open();
+    server().answer("GetItemListRequest", "ErrorResponse", R"({"code": 1043})");
+    tap("npc_list/[1]/btn_usecard");
+    settle();
     const std::vector<CItem> othersList(1);
     engine::NotificationCenter::instance().post(NetCode::G_ITEM_LIST, &othersList);
     EXPECT_TRUE(exists("social_friends"));
 
+    server().answer("GetItemListRequest", "GetItemListResponse", Cards);
     tap("npc_list/[1]/btn_usecard");
     settle();
     const auto list = find<engine::ListView>("list_card");
@@ -333,18 +345,30 @@ TEST_F(SocialTest, AMarriageCardIsUsedOnTheChosenNpc) {
 // --- the night ---
 
 TEST_F(SocialTest, ANightTogetherShowsWhatItDid) {
-    openNpc(1, "socialCount: 3 houses: 5 logic_attr: 40");
+    openNpc(1, "socialCount: 3 houses: 5 logic_attr: 40 health_attr: -1");
     answerWithChange("RollSheetRequest", "RollSheetResponse", "logic_attr", "37");
     tap("btn_rollsheet");
     EXPECT_EQ(text("title_label"), "It is cramped here");  // and yet the night takes place
+    player().health_attr = INT_MAX;
     settle();
     EXPECT_EQ(text("rollsheet_info_label"), "Stay for breakfast, will you?");
     EXPECT_EQ(text("logic_label"), "37(40+-3)");
+    EXPECT_EQ(text("health_label"), "2147483647(-1+2147483648)");
     tap("tip3_ui/btn_confirm");
     EXPECT_EQ(modules(), Modules{ModuleId::House});
 }
 
 // --- the love valley ---
+
+TEST_F(SocialTest, TheMarriedNoLongerVisitTheValley) {
+    for (const int heat : {36450, 36451}) {
+        openNpc(0);
+        DataSource::getInstance().getNpc("Npc:1")->updataHeatValue("p1", heat);
+        tap("btn_love");
+        EXPECT_EQ(exists("love_valley"), heat == 36450);
+        relaunch();
+    }
+}
 
 TEST_F(SocialTest, AnOutingShowsItsResult) {
     openPlace("btn_shoping");
@@ -363,6 +387,7 @@ TEST_F(SocialTest, AnOutingShowsItsResult) {
     EXPECT_TRUE(find("marry_icon")->visible);
     tap("social_level_up");
     EXPECT_EQ(text("info_label"), "I have had better days.");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::WentOut});
     tap("social_result/btn_back");
     EXPECT_TRUE(exists("love_valley"));
 }

@@ -190,11 +190,14 @@ CreditLevelInfo CPlayer::getCreditLevelInfo(int credit) {
 }
 
 RelationshipInfo CPlayer::getRelationship(const CNpc& npc) const {
+    return getRelationship(npc, ConfigManager::getInstance().getConfig(Res::DATA_SOCIAL_LEVEL_JSON));
+}
+
+RelationshipInfo CPlayer::getRelationship(const CNpc& npc, const QVJson& levels) const {
     const auto own = std::ranges::find(npc.friendHeats, id, &FriendHeat::playerId);
     if (own == npc.friendHeats.end()) return {};
-    const QVJson table = ConfigManager::getInstance().getConfig(Res::DATA_SOCIAL_LEVEL_JSON);
     for (int i = 1; i <= RELATIONSHIP_LEVELS; ++i) {
-        const QVJson row = table.getSubDictionary(i);
+        const QVJson row = levels.getSubDictionary(i);
         if (!row) continue;
         const int socialMax = row.getItemIntValue("social_max");
         if (socialMax >= own->value || i == RELATIONSHIP_LEVELS)
@@ -204,14 +207,19 @@ RelationshipInfo CPlayer::getRelationship(const CNpc& npc) const {
 }
 
 QVJson CPlayer::getSKillConfig(const QVJson& table, int type) const {
-    return findSkillRow(table, type, getSkillValue(type));
+    return findSkillRow(skillRows(table), type, getSkillValue(type));
 }
 
-QVJson CPlayer::findSkillRow(const QVJson& table, int type, int value) {
+std::vector<QVJson> CPlayer::skillRows(const QVJson& table) {
     std::vector<std::string> keys = table.getAllMemberNames();
     std::ranges::stable_sort(keys, StringUtil::less_string);
-    for (const std::string& key : keys) {
-        const QVJson row = table.getSubDictionary(key);
+    std::vector<QVJson> rows;
+    for (const std::string& key : keys) rows.push_back(table.getSubDictionary(key));
+    return rows;
+}
+
+QVJson CPlayer::findSkillRow(const std::vector<QVJson>& rows, int type, int value) {
+    for (const QVJson& row : rows) {
         const int scoreMax = row.getItemIntValue("score_max");  // 0: open-ended
         if (row.getItemIntValue("type") == type && (scoreMax == 0 || scoreMax > value)) return row;
     }

@@ -55,10 +55,13 @@ class CPlayer : public CCharacter {
 
     static CreditLevelInfo getCreditLevelInfo(int credit);
     RelationshipInfo getRelationship(const CNpc& npc) const;
+    // The same with the table of levels at hand, for lists of NPCs.
+    RelationshipInfo getRelationship(const CNpc& npc, const QVJson& levels) const;
     // The row of the skill table for the player's present skill of a type, or a null one.
     QVJson getSKillConfig(const QVJson& table, int type) const;
-    // The same for anybody's skill.
-    static QVJson findSkillRow(const QVJson& table, int type, int value);
+    // The same for anybody's skill, from the rows in the table's order.
+    static std::vector<QVJson> skillRows(const QVJson& table);
+    static QVJson findSkillRow(const std::vector<QVJson>& rows, int type, int value);
 
     // Pointers and references to reward records are valid until one is added or deleted.
     CRewardInfo& addRewardInfo(const proto::RewardInfoSMData& message);

@@ -11,7 +11,7 @@ bool CChatPlayerInfoPanel::init() {
     return true;
 }
 
-std::shared_ptr<engine::Widget> CChatPlayerInfoPanel::openPage(const std::string& layout) {
+feature::Dialog CChatPlayerInfoPanel::openPage(const std::string& layout) {
     return openPopup(layout, [this] { removeFromParent(); });
 }
 
@@ -19,8 +19,7 @@ void CChatPlayerInfoPanel::showPerson() {
     const auto page = openPage("CompantStaffPersonalInfoUI.json");
     if (!page) return;
     fillPlayerCard(*page, card_);
-    feature::setShown(page->find<engine::Widget>("btn_addFriend"), false);
-    feature::setShown(page->find<engine::Widget>("btn_see"), false);
+    page.show("btn_addFriend", false).show("btn_see", false);
 }
 
 void CChatPlayerInfoPanel::offerFriendship(std::function<void()> action) {

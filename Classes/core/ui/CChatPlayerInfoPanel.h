@@ -18,7 +18,7 @@ class CChatPlayerInfoPanel : public feature::Screen {
     void offerWeapons();
 
   private:
-    std::shared_ptr<engine::Widget> openPage(const std::string& layout);
+    feature::Dialog openPage(const std::string& layout);
     void showPerson();
     void showWeapons();
 

@@ -1,9 +1,8 @@
 #include "core/ui/FriendRequest.h"
 
-#include "core/feature/Views.h"
+#include "core/feature/ScreenMediator.h"
 #include "core/modules/ResponsePipe.h"
 #include "core/ui/LevelOpenUtil.h"
-#include "engine/base/Format.h"
 
 namespace feature {
 
@@ -12,11 +11,14 @@ bool mayAskForFriendship() {
 }
 
 void showFriendAnswer(const CoreMVC::Notification& notification, const std::string& name) {
-    if (const auto* result = notification.body<const ServerResponseInfo>()) {
-        if (result->code == 0) feature::showPrompt("WORD_ADD_FRIEND_RES_SUCCEED_INFO", name);
-        if (result->code == 1) showPrompt("WORK_ADD_FRIEND_RES_ERROR_TWO_INFO");
-        if (result->code == 500) showPrompt("WORK_ADD_FRIEND_RES_ERROR_ONE_INFO");
-    }
+    const auto* result = notification.body<const ServerResponseInfo>();
+    if (!result) return;
+    if (result->code == 1)
+        showPrompt("WORK_ADD_FRIEND_RES_ERROR_TWO_INFO");
+    else if (result->code == 500)
+        showPrompt("WORK_ADD_FRIEND_RES_ERROR_ONE_INFO");
+    else if (succeeded(notification))
+        showPrompt("WORD_ADD_FRIEND_RES_SUCCEED_INFO", name);
 }
 
 }  // namespace feature

@@ -1,15 +1,24 @@
 #include "core/ui/LevelOpenUtil.h"
 
 #include "core/constants/Res.h"
+#include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
-#include "core/feature/Texts.h"
-#include "core/feature/TipPromoptUI.h"
+#include "core/feature/Views.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/ui/SocialUpgradeUI.h"
 #include "engine/base/Log.h"
 #include "engine/ui/Widgets.h"
+
+namespace {
+
+bool isMet(const LevelOpenUtil::Requirement& requirement) {
+    const auto player = DataSource::getInstance().getPlayer();
+    return player && player->level >= requirement.level;
+}
+
+}  // namespace
 
 LevelOpenUtil::Requirement LevelOpenUtil::getModelOpenLevel(ELevelOpen feature) {
     const QVJson row = ConfigManager::getInstance()
@@ -19,31 +28,34 @@ LevelOpenUtil::Requirement LevelOpenUtil::getModelOpenLevel(ELevelOpen feature) 
 }
 
 bool LevelOpenUtil::checkCurrentPlayerOpenModel(ELevelOpen feature) {
-    const auto player = DataSource::getInstance().getPlayer();
-    return player && player->level >= getModelOpenLevel(feature).level;
+    return isMet(getModelOpenLevel(feature));
 }
 
 bool LevelOpenUtil::isShowLevelTip(ELevelOpen feature) {
-    if (checkCurrentPlayerOpenModel(feature)) return false;
-    const auto [level, name] = getModelOpenLevel(feature);
-    const std::string text = feature::languageText("INADEQUATE_LEVEL_FORMAT");
-    TipPromoptUI::showTipWithInfoAndParent(engine::formatText(text, level, name));
+    const Requirement requirement = getModelOpenLevel(feature);
+    if (isMet(requirement)) return false;
+    feature::showPrompt("INADEQUATE_LEVEL_FORMAT", requirement.level, requirement.name);
     return true;
 }
 
 void LevelOpenUtil::setLevelTipVisible(const std::shared_ptr<engine::Widget>& button, ELevelOpen feature,
                                        const std::string& mark) {
+    setLevelTipVisible(button, getModelOpenLevel(feature), mark);
+}
+
+void LevelOpenUtil::setLevelTipVisible(const std::shared_ptr<engine::Widget>& button,
+                                       const Requirement& feature, const std::string& mark) {
     if (!button) {
         engine::assertion("btn is not null");
         return;
     }
     const auto found = button->findOptional(mark);
     if (!found) return;
-    if (checkCurrentPlayerOpenModel(feature)) {
+    if (isMet(feature)) {
         found->visible = false;
         return;
     }
-    const std::string level = "L" + std::to_string(getModelOpenLevel(feature).level);
+    const std::string level = "L" + std::to_string(feature.level);
     for (const auto& child : found->children())
         if (const auto label = std::dynamic_pointer_cast<engine::Label>(child)) label->setText(level);
 }
@@ -53,7 +65,7 @@ void LevelOpenUtil::isSocialUpgrade(int heatChange, const CNpc& npc, engine::Nod
     if (!player) return;
     const RelationshipInfo now = player->getRelationship(npc);
     CNpc npcBefore = npc;
-    npcBefore.updataHeatValue(player->id, now.heat - heatChange);
+    npcBefore.updataHeatValue(player->id, clamped(std::int64_t{now.heat} - heatChange));
     const RelationshipInfo before = player->getRelationship(npcBefore);
 
     constexpr int TopLevel = 10;

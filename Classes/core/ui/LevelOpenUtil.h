@@ -51,6 +51,9 @@ struct LevelOpenUtil {
     // Writes the level on the button's mark, or hides the mark when the feature is open.
     static void setLevelTipVisible(const std::shared_ptr<engine::Widget>& button, ELevelOpen feature,
                                    const std::string& mark = "iv_levelOpenbg");
+    // For the rows of a list, which all have the same requirement.
+    static void setLevelTipVisible(const std::shared_ptr<engine::Widget>& button, const Requirement& feature,
+                                   const std::string& mark = "iv_levelOpenbg");
 
     // Shows the relationship's new level on the screen if the change of heat, which the NPC's record holds
     // already, has brought one.

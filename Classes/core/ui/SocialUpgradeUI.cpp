@@ -1,6 +1,6 @@
 #include "core/ui/SocialUpgradeUI.h"
 
-#include "core/feature/Widgets.h"
+#include "core/feature/Dialog.h"
 #include "engine/ui/Layout.h"
 
 std::shared_ptr<SocialUpgradeUI> SocialUpgradeUI::createUI(bool marriage) {
@@ -12,12 +12,8 @@ bool SocialUpgradeUI::init() {
     const auto root = engine::loadLayout("SocialLevelUpDialogUI.json");
     if (!root) return false;
     addChild(root);
-    if (marriage_) {
-        feature::setShown(find<engine::Widget>("marry_icon"), true);
-        feature::setShown(find<engine::Widget>("info1_label"), false);
-        feature::setShown(find<engine::Widget>("info2_label"), false);
-    }
-    feature::onTap(
-        root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::None);
+    if (marriage_)
+        feature::Dialog(root).show("marry_icon", true).show("info1_label", false).show("info2_label", false);
+    feature::onQuietTap(root, [this] { removeFromParent(); });
     return true;
 }

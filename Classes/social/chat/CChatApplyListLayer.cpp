@@ -15,10 +15,8 @@ void CChatApplyListLayer::fillRow(engine::Widget& row, const FriendInfo& person)
     if (const auto head = row.find<engine::ImageView>("head_icon")) head->loadFrame(person.avatar());
     feature::setText(&row, "name_label", person.name());
     feature::fillText(&row, "level_label", person.level());
-    feature::onTap(row.find<engine::Widget>("btn_accept"),
-                   [this, person](engine::Widget&) { answer(person, true); });
-    feature::onTap(row.find<engine::Widget>("btn_refuse"),
-                   [this, person](engine::Widget&) { answer(person, false); });
+    feature::onTap(row.find<engine::Widget>("btn_accept"), [this, person] { answer(person, true); });
+    feature::onTap(row.find<engine::Widget>("btn_refuse"), [this, person] { answer(person, false); });
 }
 
 void CChatApplyListLayer::answer(const FriendInfo& person, bool accepted) {

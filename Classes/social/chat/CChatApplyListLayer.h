@@ -7,6 +7,7 @@ class CChatApplyListLayer : public PeoplePage {
   public:
     using PeoplePage::PeoplePage;
     bool init() override;
+    void updateApplyListRes() { removeChosen(); }
 
   private:
     void showCount() override;

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/platform/ResolutionAdapter.h"
-#include "core/ui/LevelOpenUtil.h"
 #include "social/chat/CChatModuleFacade.h"
 
 namespace {
@@ -39,14 +38,13 @@ void CChatFriendListLayer::fillRow(engine::Widget& row, const FriendInfo& person
     feature::setText(&row, "name_label", person.name());
     feature::fillText(&row, "level_label", person.level());
     feature::fillText(&row, "robot_label", person.armorlevel());
-    feature::fillText(&row, "postion_label", friendTitle(person));
+    feature::fillText(&row, "postion_label", titles_.of(person));
     bindRow(row, person);
 }
 
 void CChatFriendListLayer::bindRow(engine::Widget& row, const FriendInfo& person) {
-    const auto bind = [&row](const char* name, std::function<void()> action) {
-        feature::onTap(row.find<engine::Widget>(name),
-                       [action = std::move(action)](engine::Widget&) { action(); });
+    const auto bind = [&row](const char* name, feature::TapAction action) {
+        feature::onTap(row.find<engine::Widget>(name), std::move(action));
     };
     row.onTouch([this, id = person.playerid()](engine::Widget&, engine::TouchEvent event) {
         if (event == engine::TouchEvent::Ended) notify(ChatNote::GetPlayerCard, &id);
@@ -62,12 +60,13 @@ void CChatFriendListLayer::bindRow(engine::Widget& row, const FriendInfo& person
         if (!LevelOpenUtil::isShowLevelTip(ELevelOpen::TeachSkill))
             notify(ChatNote::ShowSkillTeaching, &person);
     });
-    LevelOpenUtil::setLevelTipVisible(row.find<engine::Widget>("btn_skill"), ELevelOpen::TeachSkill);
+    LevelOpenUtil::setLevelTipVisible(row.find<engine::Widget>("btn_skill"), lessons_);
     bind("btn_delete", [this, person] { confirmDelete(person); });
 }
 
 void CChatFriendListLayer::confirmDelete(const FriendInfo& person) {
     choose(person);
-    feature::fillText(openPopup("DelFriendUI.json").get(), "info_label", person.name());
-    onTap("btn_confirm", [this] { notify(ChatNote::DeleteFriend, &chosenId()); });
+    openPopup("DelFriendUI.json").fill("info_label", person.name()).onTap("btn_confirm", [this] {
+        notify(ChatNote::DeleteFriend, &chosenId());
+    });
 }

@@ -30,11 +30,9 @@ std::string timeText(std::time_t seconds, const char* format) {
 bool CChatInstantChatLayer::init() {
     if (!Screen::init() || !load("InstantChatUI.json")) return false;
     feature::fillText(this, "title_label", friend_.name());
-    // The friend's phone takes no more than 1024 bytes at once; a character may have four.
-    constexpr int LongestLine = 240;
     const auto input = feature::addInput(this, "input_label", "chat_input");
     if (!input) return false;
-    input->maxLength = LongestLine;
+    input->maxLength = feature::LongestLine;
     input_ = input;
     onTap("btn_send", [this] { send(); });
     onTap("btn_back", [this] { notify(ChatNote::GetFriends); });

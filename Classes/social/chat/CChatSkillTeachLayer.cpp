@@ -3,9 +3,8 @@
 #include <algorithm>
 #include <iterator>
 
-#include "core/data/LanguageManager.h"
 #include "core/data/StringUtil.h"
-#include "core/feature/TipPromoptUI.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "social/chat/CChatModuleFacade.h"
@@ -28,7 +27,7 @@ bool CChatSkillTeachLayer::init() {
     if (!player || !Screen::init() || !load("ChatLearnSkillUI.json")) return false;
     feature::fillText(this, "title_label", teacher_.name());
     if (const auto head = find<engine::ImageView>("head_icon")) head->loadFrame(teacher_.avatar());
-    feature::setText(this, "positon_label", friendTitle(teacher_));
+    feature::setText(this, "positon_label", FriendTitles().of(teacher_));
     feature::setText(this, "count_label", player->hasBuff(Effects::TaughtToday) ? 0 : 1);
 
     for (int slot = 1; slot <= SlotCount; ++slot) {
@@ -64,19 +63,16 @@ void CChatSkillTeachLayer::learn() {
         notify(ChatNote::LearnSkill, &lesson);
         return;
     }
-    const LanguageManager& texts = LanguageManager::getInstance();
-    TipPromoptUI::showTipWithInfoAndParent(
-        engine::formatText(texts.getValue("CHAT_ATTR_NOENOUGH_INFO"),
-                           texts.getValue("CHAT_SKILL_TEACH_" + std::to_string(type))));
+    feature::showPrompt("CHAT_ATTR_NOENOUGH_INFO",
+                        feature::languageText("CHAT_SKILL_TEACH_" + std::to_string(type)));
 }
 
 void CChatSkillTeachLayer::skillTeachRes() {
     if (slot_ == 0) return;
     const auto name = find<engine::Label>(inSlot("name_skill", slot_));
-    if (const auto done = openPopup("LearnSkillFinishUI.json")) {
-        feature::fillText(done.get(), "teach_info_label", teacher_.name());
-        feature::setText(done.get(), "skillname_label", name ? name->text() : "");
-    }
+    openPopup("LearnSkillFinishUI.json")
+        .fill("teach_info_label", teacher_.name())
+        .text("skillname_label", name ? name->text() : "");
     feature::setText(this, "count_label", 0);
 
     // Shown at once; the player's record follows with the server's next push.

@@ -11,63 +11,22 @@
 
 using feature::ViewSlot;
 
-std::vector<int> CChatMainMediator::listNotificationInterests() const {
-    return {ChatNote::Friends,          ChatNote::Applications,       ChatNote::ShowInvitation,
-            PipeCode::P_DEL_FRIEND_RES, PipeCode::P_ACCEPT_APPLY_RES, ChatNote::PlayerCard};
+CChatMainMediator::CChatMainMediator() : ScreenMediator(NAME) {
+    opens<CChatFriendListLayer, proto::GetFriendListResponseData>(ChatNote::Friends, ViewSlot::Second);
+    opens<CChatApplyListLayer, proto::GetApplyListResponseData>(ChatNote::Applications, ViewSlot::Second);
+    opens<CChatInviteFriendLayer>(ChatNote::ShowInvitation, ViewSlot::Second);
+    confirms(PipeCode::P_DEL_FRIEND_RES, &CChatFriendListLayer::delFriendResultRes);
+    confirms(PipeCode::P_ACCEPT_APPLY_RES, &CChatApplyListLayer::updateApplyListRes);
+    tells(ChatNote::PlayerCard, &ChatPage::showFriendInfo);
 }
 
-void CChatMainMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case ChatNote::Friends:
-            if (const auto* reply = notification.body<const proto::GetFriendListResponseData>())
-                show<CChatFriendListLayer>(ViewSlot::Second, *reply);
-            break;
-        case ChatNote::Applications:
-            if (const auto* reply = notification.body<const proto::GetApplyListResponseData>())
-                show<CChatApplyListLayer>(ViewSlot::Second, *reply);
-            break;
-        case ChatNote::ShowInvitation:
-            show<CChatInviteFriendLayer>(ViewSlot::Second);
-            break;
-        case PipeCode::P_DEL_FRIEND_RES:
-            if (const auto friends = screen<CChatFriendListLayer>();
-                friends && feature::succeeded(notification))
-                friends->removeChosen();
-            break;
-        case PipeCode::P_ACCEPT_APPLY_RES:
-            if (const auto applications = screen<CChatApplyListLayer>();
-                applications && feature::succeeded(notification))
-                applications->removeChosen();
-            break;
-        case ChatNote::PlayerCard:
-            if (const auto* card = notification.body<const proto::GetPlayerInfoResponseData>())
-                if (const auto page = screen<ChatPage>()) page->showFriendInfo(*card);
-            break;
-    }
+CChatSkillTeachMediator::CChatSkillTeachMediator() : ScreenMediator(NAME) {
+    opens<CChatSkillTeachLayer, FriendInfo>(ChatNote::ShowSkillTeaching, ViewSlot::Second);
+    confirms(PipeCode::P_ASK_LEARN_SKILL_RES, &CChatSkillTeachLayer::skillTeachRes);
 }
 
-std::vector<int> CChatSkillTeachMediator::listNotificationInterests() const {
-    return {ChatNote::ShowSkillTeaching, PipeCode::P_ASK_LEARN_SKILL_RES};
-}
-
-void CChatSkillTeachMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (const auto* teacher = notification.body<const FriendInfo>())
-        show<CChatSkillTeachLayer>(ViewSlot::Second, *teacher);
-    if (notification.getName() != PipeCode::P_ASK_LEARN_SKILL_RES) return;
-    if (const auto lessons = screen<CChatSkillTeachLayer>(); lessons && feature::succeeded(notification))
-        lessons->skillTeachRes();
-}
-
-std::vector<int> CChatInstantChatMediator::listNotificationInterests() const {
-    return {ChatNote::ShowChat, ChatNote::LineCame, ChatNote::WaitingLines};
-}
-
-void CChatInstantChatMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (const auto* partner = notification.body<const FriendInfo>())
-        show<CChatInstantChatLayer>(ViewSlot::Second, *partner);
-    const auto chat = screen<CChatInstantChatLayer>();
-    if (!chat) return;
-    if (notification.getName() == ChatNote::LineCame) chat->showLines();
-    if (const auto* lines = notification.body<const proto::GetChatMsgResponseData>())
-        chat->getChatMsgRes(*lines);
+CChatInstantChatMediator::CChatInstantChatMediator() : ScreenMediator(NAME) {
+    opens<CChatInstantChatLayer, FriendInfo>(ChatNote::ShowChat, ViewSlot::Second);
+    tells(ChatNote::LineCame, &CChatInstantChatLayer::showLines);
+    tells(ChatNote::WaitingLines, &CChatInstantChatLayer::getChatMsgRes);
 }

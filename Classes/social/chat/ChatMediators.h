@@ -8,10 +8,7 @@
 class CChatMainMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CChatMainMediator";
-    CChatMainMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CChatMainMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_CHAT_PLIST, Res::UI_SHEET_SKILL_PLIST};
@@ -20,17 +17,11 @@ class CChatMainMediator : public feature::ScreenMediator {
 class CChatSkillTeachMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CChatSkillTeachMediator";
-    CChatSkillTeachMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CChatSkillTeachMediator();
 };
 
 class CChatInstantChatMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CChatInstantChatMediator";
-    CChatInstantChatMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CChatInstantChatMediator();
 };

@@ -1,9 +1,10 @@
 #include "social/chat/ChatPage.h"
 
+#include "core/feature/Handover.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/CChatPlayerInfoPanel.h"
 #include "social/chat/CChatModuleFacade.h"
+#include "social/mail/CMailModuleFacade.h"
 
 bool ChatPage::open(const std::string& layout, const std::string& buttons) {
     if (!load(layout)) return false;
@@ -11,16 +12,13 @@ bool ChatPage::open(const std::string& layout, const std::string& buttons) {
     onTap("btn_apply", [this] { notify(ChatNote::GetApplications); });
     onTap("btn_invite", [this] { notify(ChatNote::ShowInvitation); });
 
-    constexpr int MailList = 1009;
     onTap(buttons + "back", [this] { removeFromParent(); });
-    onTap(buttons + "left", [this] { leaveFor(ModuleId::Social, 0); });
-    onTap(buttons + "right", [this] { leaveFor(ModuleId::Mail, MailList); });
+    onTap(buttons + "left",
+          [this] { feature::leaveFor(shared_from_this(), feature::StaysRunning, ModuleId::Social); });
+    onTap(buttons + "right", [this] {
+        feature::leaveFor(shared_from_this(), feature::StaysRunning, ModuleId::Mail, MailStart::Mailbox);
+    });
     return true;
-}
-
-void ChatPage::leaveFor(int module, int type) {
-    removeFromParent();
-    PipeManager::getInstance().startUpModule(module, type);
 }
 
 void ChatPage::showFriendInfo(const proto::GetPlayerInfoResponseData& card) {

@@ -17,7 +17,4 @@ class ChatPage : public feature::Screen {
   protected:
     // The buttons "back", "left" and "right" have names with this start.
     bool open(const std::string& layout, const std::string& buttons = "btn_");
-
-  private:
-    void leaveFor(int module, int type);
 };

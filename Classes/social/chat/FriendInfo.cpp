@@ -12,12 +12,14 @@ int skillValue(const FriendInfo& person, int type) {
     return type >= 1 && type <= 6 ? values[type - 1] : 0;
 }
 
-std::string friendTitle(const FriendInfo& person) {
+FriendTitles::FriendTitles()
+    : skills_(CPlayer::skillRows(ConfigManager::getInstance().getConfig(Res::DATA_SKILL_JSON))) {}
+
+std::string FriendTitles::of(const FriendInfo& person) const {
     int best = 1;
     for (int type = 2; type <= 6; ++type)
         if (skillValue(person, type) > skillValue(person, best)) best = type;
-    const QVJson skills = ConfigManager::getInstance().getConfig(Res::DATA_SKILL_JSON);
-    return CPlayer::findSkillRow(skills, best, skillValue(person, best)).getItemStringValue("name");
+    return CPlayer::findSkillRow(skills_, best, skillValue(person, best)).getItemStringValue("name");
 }
 
 void sortOnlineFirst(std::vector<FriendInfo>& friends) {

@@ -14,11 +14,10 @@ class PeoplePage : public ChatPage {
     PeoplePage(std::weak_ptr<feature::ScreenMediator> mediator, const Reply& reply)
         : ChatPage(std::move(mediator)), people_(reply.players().begin(), reply.players().end()) {}
 
-    void removeChosen();
-
   protected:
     // The list's only row in the layout is the pattern for all.
     bool showList(const std::string& list);
+    void removeChosen();
     void choose(const FriendInfo& person) { chosenId_ = person.playerid(); }
     const std::string& chosenId() const { return chosenId_; }
 

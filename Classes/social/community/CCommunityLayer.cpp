@@ -1,8 +1,9 @@
 #include "social/community/CCommunityLayer.h"
 
 #include "core/data/RandomNumber.h"
+#include "core/feature/Handover.h"
+#include "core/feature/Views.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeManager.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Lists.h"
 
@@ -25,11 +26,13 @@ std::string randomPicture(BuildingType type) {
 
 bool CCommunityLayer::init() {
     if (!Screen::init() || !load("Community.json")) return false;
-    onTap(
-        "btn_gohome", [this] { leaveForHome(Entrance); }, feature::Sound::None);
+    onQuietTap("btn_gohome", [this] { leaveForHome(Entrance); });
     addBuildings();
     load("HomeUI.json");
-    bindHome(ModuleId::Community, "home_btn");
+    onQuietTap("home_btn", [this] {
+        removeFromParent();
+        feature::goHome(ModuleId::Community);
+    });
     return true;
 }
 
@@ -56,8 +59,7 @@ void CCommunityLayer::addMyHouse(engine::Widget& cell) {
     const auto building = cell.find<engine::Button>("building");
     if (!building) return;
     building->normalImage = randomPicture(House);
-    feature::onTap(
-        building, [this](engine::Widget&) { leaveForHome(OwnRoom); }, feature::Sound::None);
+    feature::onQuietTap(building, [this] { leaveForHome(OwnRoom); });
 
     // Above all cells: it may reach into the next.
     const auto mark = std::make_shared<engine::ImageView>("community_my_house.png");
@@ -72,10 +74,9 @@ void CCommunityLayer::addNeighbour(engine::Widget& cell) {
     const BuildingType type = randomBelow(2) == 0 ? House : Scenery;
     building->normalImage = randomPicture(type);
     building->setTouchable(type == House);
-    feature::onTap(
-        building,
-        [this](engine::Widget& touched) { showInfo(touched.parent()->find<engine::Widget>("player_info")); },
-        feature::Sound::None);
+    feature::onQuietTap(building, [this](engine::Widget& touched) {
+        showInfo(touched.parent()->find<engine::Widget>("player_info"));
+    });
 }
 
 // One is shown at a time.
@@ -85,9 +86,9 @@ void CCommunityLayer::showInfo(const std::shared_ptr<engine::Widget>& info) {
     openInfo_ = info;
 }
 
+// The home opens beneath this map. Until then, or when the server refuses it, the player is in the city.
 void CCommunityLayer::leaveForHome(int page) {
+    const auto self = shared_from_this();
     removeFromParent();
-    PipeManager& pipe = PipeManager::getInstance();
-    pipe.removeModule(ModuleId::Community);
-    pipe.startUpModule(ModuleId::Domicile, page);
+    feature::leaveFor(self, ModuleId::Community, ModuleId::Domicile, page);
 }

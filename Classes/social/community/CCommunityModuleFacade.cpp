@@ -3,6 +3,7 @@
 #include "core/constants/Res.h"
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
+#include "core/feature/StartUpCommand.h"
 #include "social/community/CCommunityLayer.h"
 
 namespace {
@@ -11,24 +12,15 @@ constexpr int ShowCommunity = 0;
 
 class CCommunityMediator : public feature::ScreenMediator {
   public:
-    CCommunityMediator() : ScreenMediator("CCommunityMediator") {}
-
-    std::vector<int> listNotificationInterests() const override { return {ShowCommunity}; }
-    void handleNotification(const CoreMVC::Notification&) override {
-        show<CCommunityLayer>(feature::ViewSlot::Second);
+    CCommunityMediator() : ScreenMediator("CCommunityMediator") {
+        opens<CCommunityLayer>(ShowCommunity, feature::ViewSlot::Second);
     }
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_COMMUNITY_PLIST};
 };
 
-class CCommunityStartUpCommond : public CoreMVC::SimpleCommand {
-  public:
-    void execute(const CoreMVC::Notification&) override {
-        getFacade().registerMediator(std::make_shared<CCommunityMediator>());
-        sendNotification(ShowCommunity);
-    }
-};
+using CCommunityStartUpCommond = feature::StartUpCommand<ShowCommunity, CCommunityMediator>;
 
 }  // namespace
 

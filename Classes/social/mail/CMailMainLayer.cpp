@@ -2,8 +2,11 @@
 
 #include <algorithm>
 
+#include "Consume.pb.h"
+#include "core/feature/Handover.h"
 #include "core/modules/PipeManager.h"
 #include "engine/ui/Lists.h"
+#include "shopping/cbd/CCBDExpenseFinishLayer.h"
 #include "social/mail/CMailModuleFacade.h"
 #include "social/mail/CMailRequestProxy.h"
 #include "social/mail/MailDetail.h"
@@ -30,15 +33,8 @@ bool CMailMainLayer::init() {
     if (!Screen::init() || !load("MailPageUI.json")) return false;
     onTap("btn_delread", [this] { deleteRead(); });
     onTap("btn_oneget", [this] { takeAll(); });
-    onTap("btn_back", [this] {
-        removeFromParent();
-        PipeManager::getInstance().removeModule(ModuleId::Mail);
-    });
-    onTap("btn_left", [this] {
-        removeFromParent();
-        PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_CHAT_VIEW);
-        PipeManager::getInstance().removeModule(ModuleId::Mail);
-    });
+    onTap("btn_back", [] { PipeManager::getInstance().removeModule(ModuleId::Mail); });
+    onTap("btn_left", [this] { feature::leaveForFriends(shared_from_this(), ModuleId::Mail); });
     onTap("btn_right", [this] { notify(MailNote::ShowMessageCentre); });
     showMails();
     return true;
@@ -64,7 +60,7 @@ std::shared_ptr<Widget> CMailMainLayer::makeRow(const Widget& pattern, int index
     feature::setText(row.get(), "title_label", mail.title());
     feature::fillText(row.get(), "commontime_label", daysLeft(mail.ttl()));
     showKind(*row, kindOf(mail));
-    feature::onTap(row->find<Widget>("mailinfo_bg"), [this, index](Widget&) { touchMail(index); });
+    feature::onTap(row->find<Widget>("mailinfo_bg"), [this, index] { touchMail(index); });
     if (index == selected_ && isOpen_) openDetail(*row, mail);
     return row;
 }
@@ -83,11 +79,11 @@ void CMailMainLayer::openDetail(Widget& row, const proto::MailInfo& mail) {
 
     if (isAdvert) {
         feature::onTap(detail->find<Widget>("btn_consume"),
-                       [this, company = parseAdvert(mail.enterpriseid()).enterpriseId](Widget&) {
+                       [this, company = parseAdvert(mail.enterpriseid()).enterpriseId] {
                            if (!company.empty()) notify(MailNote::TakeOffer, &company);
                        });
     } else {
-        feature::onTap(detail->find<Widget>("btn_getreward"), [this, mail](Widget&) {
+        feature::onTap(detail->find<Widget>("btn_getreward"), [this, mail] {
             const MailIds ids{mail.id()};
             if (hasTakeButton(mail)) takenId_ = mail.id();
             notify(hasTakeButton(mail) ? MailNote::TakeItems : MailNote::Delete, &ids);
@@ -141,15 +137,21 @@ void CMailMainLayer::takeAll() {
     notify(MailNote::TakeItems, &ids);
 }
 
+void CMailMainLayer::updateMailList() {
+    notify(MailNote::GetMails);
+}
+
 void CMailMainLayer::updateReceiveBtn() {
     const auto taken = std::ranges::find(mails_, takenId_, &proto::MailInfo::id);
-    if (taken == mails_.end()) {
-        notify(MailNote::GetMails);
-        return;
-    }
+    if (taken == mails_.end()) return updateMailList();
     removeAttachments(*taken);
-    taken->set_read(1);
     showMails();
+}
+
+void CMailMainLayer::adConsumeRes(const proto::ConsumePrivateEnterpriseAdResponseData& visit) {
+    const std::weak_ptr<feature::ScreenMediator> nobody;  // that of the business district would go on there
+    feature::showView(engine::create<CCBDExpenseFinishLayer>(nobody, ConsumeResultInfo(visit)),
+                      feature::ViewSlot::Tip);
 }
 
 void CMailMainLayer::deleteRead() {
@@ -165,8 +167,7 @@ void CMailMainLayer::deleteRead() {
         notify(MailNote::Delete, &ids);
         return;
     }
-    openPopup("MailDelReadDialogUI.json");
-    onTap("btn_confirmDel", [this, ids] {
+    openPopup("MailDelReadDialogUI.json").onTap("btn_confirmDel", [this, ids] {
         closePopup();
         notify(MailNote::Delete, &ids);
     });

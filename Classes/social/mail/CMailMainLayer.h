@@ -6,6 +6,10 @@
 #include "Mail.pb.h"
 #include "core/feature/Screen.h"
 
+namespace proto {
+class ConsumePrivateEnterpriseAdResponseData;
+}
+
 // The mailbox. A touched mail opens below its row, one at a time.
 class CMailMainLayer : public feature::Screen {
   public:
@@ -14,8 +18,12 @@ class CMailMainLayer : public feature::Screen {
         : Screen(std::move(mediator)), mails_(reply.mails().begin(), reply.mails().end()) {}
     bool init() override;
 
+    // The server has deleted what was asked for.
+    void updateMailList();
     // The server has handed out what was asked for.
     void updateReceiveBtn();
+    // Tells what an advertised offer brought.
+    void adConsumeRes(const proto::ConsumePrivateEnterpriseAdResponseData& visit);
 
   private:
     using MailIds = std::vector<std::string>;

@@ -1,8 +1,10 @@
 #include "social/mail/CMessageCenterLayer.h"
 
 #include "core/data/StringUtil.h"
+#include "core/feature/Handover.h"
 #include "core/feature/Lists.h"
 #include "core/feature/PlayerRules.h"
+#include "core/feature/TextLines.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -20,7 +22,9 @@ constexpr const char* Input = "message_input";
 bool CMessageCenterLayer::init() {
     if (!Screen::init() || !load("NewsMessageUI.json")) return false;
     const auto list = find<engine::ListView>("message_list");
-    if (!list || !feature::addInput(this, "input_label_1", Input)) return false;
+    const auto input = feature::addInput(this, "input_label_1", Input);
+    if (!list || !input) return false;
+    input->maxLength = feature::LongestLine;
     list->setItemModel(list->find<engine::Widget>("info_panel"));
     bindButtons();
     return true;
@@ -33,14 +37,10 @@ void CMessageCenterLayer::bindButtons() {
         });
     onTap("btn_send", [this] { send(); });
     onTap("btn_left", [this] { notify(MailNote::GetMails); });
-    onTap("btn_right", [this] {
-        removeFromParent();
-        PipeManager::getInstance().startUpModule(ModuleId::Social);
-    });
-    onTap("btn_back", [this] {
-        removeFromParent();
-        PipeManager::getInstance().removeModule(ModuleId::Mail);
-    });
+    // The module stays, to hear what the player wrote.
+    onTap("btn_right",
+          [this] { feature::leaveFor(shared_from_this(), feature::StaysRunning, ModuleId::Social); });
+    onTap("btn_back", [] { PipeManager::getInstance().removeModule(ModuleId::Mail); });
 }
 
 bool CMessageCenterLayer::isMember(int channel) {
@@ -68,7 +68,7 @@ void CMessageCenterLayer::showMessageView() {
         feature::setText(&row, "title_label", line.title());
         feature::setText(&row, "info_label", line.message());
         feature::onTap(row.find<engine::Widget>("title_label"),
-                       [this, writer = line.id()](engine::Widget&) { askForCard(writer); });
+                       [this, writer = line.id()] { askForCard(writer); });
     });
     list->jumpTo(0, 100);
 }

@@ -4,13 +4,12 @@
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
 
+// Both screens end with the module, which does everything for them.
 class CMailMainMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMailMainMediator";
-    CMailMainMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CMailMainMediator();
+    void onRemove() override { closeScreen(); }
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_MAIL_PLIST};
@@ -19,8 +18,6 @@ class CMailMainMediator : public feature::ScreenMediator {
 class CMessageCenterMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CMessageCenterMediator";
-    CMessageCenterMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CMessageCenterMediator();
+    void onRemove() override { closeScreen(); }
 };

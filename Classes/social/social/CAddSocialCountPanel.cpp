@@ -3,7 +3,7 @@
 #include "core/constants/Constants.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/ui/TipDiamondNotEnoughUtil.h"
 #include "social/social/SocialMediators.h"
 
@@ -33,18 +33,15 @@ void CAddSocialCountPanel::offer(engine::Node& screen, const std::weak_ptr<featu
 
 bool CAddSocialCountPanel::init() {
     if (!Screen::init()) return false;
-    const auto root = load("Tip3UI.json");
-    if (!root) return false;
-    LanguageManager& language = LanguageManager::getInstance();
-    feature::setText(this, "title_label", language.getValue("SOCIAL_ADD_COUNT_TITLE"));
-    feature::setText(this, "tip_info",
-                     offer_.soldOut ? language.getValue("SOCIAL_ADD_MAX_TIMES_INFO")
-                                    : engine::formatText(language.getValue("SOCIAL_ADD_TIMES_DAY"),
-                                                         offer_.price, offer_.added));
-    feature::setShown(find<engine::Widget>("btn_confirm"), !offer_.soldOut);
-    onTap("btn_confirm", [this] { buy(); });
-    feature::onTap(root, [this](engine::Widget&) { removeFromParent(); });
-    return true;
+    const auto dialog = openPrompt("Tip3UI.json");
+    dialog.text("title_label", feature::languageText("SOCIAL_ADD_COUNT_TITLE"))
+        .text("tip_info", offer_.soldOut
+                              ? feature::languageText("SOCIAL_ADD_MAX_TIMES_INFO")
+                              : feature::languageText("SOCIAL_ADD_TIMES_DAY", offer_.price, offer_.added))
+        .show("btn_confirm", !offer_.soldOut)
+        .onTap("btn_confirm", [this] { buy(); });
+    feature::onTap(dialog, [this] { removeFromParent(); });
+    return dialog.get() != nullptr;
 }
 
 void CAddSocialCountPanel::buy() {
@@ -55,6 +52,6 @@ void CAddSocialCountPanel::buy() {
         TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*screen, Feature);
         return;
     }
-    if (const auto seller = mediator<SocialMediator>()) seller->buySocialCount(offer_.price);
+    if (const auto seller = mediator<SocialCountMediator>()) seller->buySocialCount(offer_.price);
     removeFromParent();
 }

@@ -3,12 +3,10 @@
 #include "SocialIntercourse.pb.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
+#include "core/feature/Texts.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/modules/PipeManager.h"
-#include "core/ui/ConsumeTipUI.h"
 #include "social/social/CSocialDeterminationService.h"
 #include "social/social/CSocialResultPanel.h"
 #include "social/social/SocialMediators.h"
@@ -41,10 +39,9 @@ bool CLoveValleyActivitiesLayer::init() {
 
 void CLoveValleyActivitiesLayer::showPlace() {
     const std::string number = std::to_string(place_);
-    LanguageManager& language = LanguageManager::getInstance();
-    feature::setText(this, "title_label", language.getValue("LOVE_VALLEY_ACTIVITIES_TITLE" + number));
+    feature::setText(this, "title_label", feature::languageText("LOVE_VALLEY_ACTIVITIES_TITLE" + number));
     feature::setText(this, "active_info_label",
-                     language.getValue("LOVE_VALLEY_ACTIVITIES_SUBTITLE" + number));
+                     feature::languageText("LOVE_VALLEY_ACTIVITIES_SUBTITLE" + number));
 
     const char* buttons[] = {"btn_first", "btn_second"};
     for (int i = 0; i < 2; ++i) {
@@ -86,11 +83,7 @@ bool CLoveValleyActivitiesLayer::selectActiveJudge(int event) {
         return false;
     }
     if (!Rules::socialCommunicateEnoughJudge()) {
-        constexpr int Communication = 6;
-        LanguageManager& language = LanguageManager::getInstance();
-        addChild(ConsumeTipUI::createUI(language.getValue("SOCIAL_NO_TALK_TITLE"),
-                                        language.getValue("SOCIAL_NO_TALK_INFO"), ModuleId::Social,
-                                        ModuleId::CBD, Communication));
+        social::showWay(*this, social::ToWords);
         return false;
     }
     if (!Rules::socialSameEventJudge(npc_->id, "1", std::to_string(event))) {

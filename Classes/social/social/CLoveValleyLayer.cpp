@@ -7,6 +7,7 @@
 #include "core/modules/ModuleId.h"
 #include "core/ui/LevelOpenUtil.h"
 #include "social/social/CSocialModuleFacade.h"
+#include "social/social/RefusedDatePanel.h"
 #include "social/social/SocialRules.h"
 #include "social/social/SocialWidgets.h"
 
@@ -48,6 +49,10 @@ bool CLoveValleyLayer::init() {
     onTap("btn_backvalley", [this] { onClickLeftButton(); });
     onTap("return_home_btn", [] { social::leave(); });
     return true;
+}
+
+void CLoveValleyLayer::showRefuseSocialView(const proto::NoSocialIntercourseResponseData& reply) {
+    addChild(engine::create<RefusedDatePanel>(mediator(), npc_, reply));
 }
 
 void CLoveValleyLayer::openPlace(int place) {

@@ -3,13 +3,16 @@
 #include "core/ui/DoorLayer.h"
 
 class CNpc;
+namespace proto {
+class NoSocialIntercourseResponseData;
+}
 
 // The map of the places where the player can take an NPC out.
 class CLoveValleyLayer : public DoorLayer {
   public:
     CLoveValleyLayer(std::weak_ptr<feature::ScreenMediator> mediator, const std::string& npcId);
     bool init() override;
-    const std::shared_ptr<CNpc>& npc() const { return npc_; }
+    void showRefuseSocialView(const proto::NoSocialIntercourseResponseData& reply);
 
   private:
     void onClickLeftButton() override;

@@ -2,6 +2,7 @@
 
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
+#include "core/feature/Dialog.h"
 #include "core/feature/Texts.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
@@ -9,17 +10,8 @@
 #include "core/ui/ResourceUtil.h"
 #include "engine/ui/Layout.h"
 #include "social/social/SocialRules.h"
-#include "social/social/SocialWidgets.h"
 
 namespace {
-
-void showCards(const engine::Node& panel, const CNpc& npc) {
-    const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
-    const std::pair<const char*, int> cards[] = {{"card1_img", npc.card1}, {"card2_img", npc.card2}};
-    for (const auto& [image, card] : cards)
-        if (const QVJson row = items.getSubDictionary(card); row && social::isExchangeable(card))
-            ResourceUtil::loadImg(panel.find<engine::ImageView>(image), row.getItemStringValue("ico"));
-}
 
 // Sweethearts have a badge of their own for women and men.
 std::string badge(int level, const CPlayer& player) {
@@ -31,8 +23,8 @@ std::string badge(int level, const CPlayer& player) {
 
 void bindButton(const engine::Node& panel, const char* button, const std::function<void()>& action) {
     const auto found = panel.find<engine::Button>(button);
-    feature::onTap(found, [action](engine::Widget&) { action(); });
     feature::setUsable(found, action != nullptr);
+    if (action) feature::onTap(found, action);
 }
 
 void disable(const engine::Node& panel, const char* button, const char* image) {
@@ -57,17 +49,29 @@ void showMarriage(const engine::Node& panel, const CBuff& marriage, bool toPlaye
 
 }  // namespace
 
-std::shared_ptr<engine::Widget> CNpcInfoPanel::create(const CNpc& npc, const Actions& actions) {
+CNpcInfoPanel::CNpcInfoPanel()
+    : pattern_(engine::loadLayout("NpcItemUI.json")),
+      items_(ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON)),
+      levels_(ConfigManager::getInstance().getConfig(Res::DATA_SOCIAL_LEVEL_JSON)) {}
+
+void CNpcInfoPanel::showCards(const engine::Node& panel, const CNpc& npc) const {
+    const std::pair<const char*, int> cards[] = {{"card1_img", npc.card1}, {"card2_img", npc.card2}};
+    for (const auto& [image, card] : cards)
+        if (const QVJson row = items_.getSubDictionary(card); row && social::isExchangeable(card))
+            ResourceUtil::loadImg(panel.find<engine::ImageView>(image), row.getItemStringValue("ico"));
+}
+
+std::shared_ptr<engine::Widget> CNpcInfoPanel::create(const CNpc& npc, const Actions& actions) const {
     const auto player = DataSource::getInstance().getPlayer();
-    const auto panel = player ? engine::loadLayout("NpcItemUI.json") : nullptr;
-    if (!panel) return nullptr;
+    if (!player || !pattern_) return nullptr;
+    const feature::Dialog panel = pattern_->clone();
+    const RelationshipInfo relationship = player->getRelationship(npc, levels_);
+    panel.text("npc_name_label", npc.name)
+        .fill("love_value_label", relationship.type, relationship.heat, relationship.socialMax)
+        .fill("friend_num_label", npc.friendHeats.size())
+        .text("npc_info_label", npc.info)
+        .text("relation_label", feature::languageText("SOCIAL_NPC_LEVEL_" + std::to_string(npc.level)));
     if (const auto icon = panel->find<engine::ImageView>("npc_icon")) icon->loadFrame(npc.icon);
-    feature::setText(panel.get(), "npc_name_label", npc.name);
-    social::showRelationship(*panel, "love_value_label", npc);
-    feature::fillText(panel.get(), "friend_num_label", npc.friendHeats.size());
-    feature::setText(panel.get(), "npc_info_label", npc.info);
-    feature::setText(panel.get(), "relation_label",
-                     feature::languageText("SOCIAL_NPC_LEVEL_" + std::to_string(npc.level)));
     if (const auto image = panel->find<engine::ImageView>("relation_img"))
         image->loadFrame(badge(npc.level, *player));
     showCards(*panel, npc);
@@ -76,8 +80,7 @@ std::shared_ptr<engine::Widget> CNpcInfoPanel::create(const CNpc& npc, const Act
     bindButton(*panel, "btn_exchange", actions.exchange);
     bindButton(*panel, "btn_usecard", actions.useMarriageCard);
     const CBuff* marriage = social::marriageOf(npc);
-    feature::setShown(panel->find<engine::Widget>("btn_usecard"), !marriage);
-    feature::setShown(panel->find<engine::Widget>("head_bottom_bg"), marriage != nullptr);
+    panel.show("btn_usecard", !marriage).show("head_bottom_bg", marriage != nullptr);
     if (marriage) showMarriage(*panel, *marriage, marriage->castid == player->id);
     return panel;
 }

@@ -3,16 +3,15 @@
 #include "SocialIntercourse.pb.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
-#include "core/data/LanguageManager.h"
 #include "core/feature/Views.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/ui/ConsumeTipUI.h"
 #include "core/ui/LevelOpenUtil.h"
 #include "core/ui/ResourceUtil.h"
 #include "social/social/CNpcInfoPanel.h"
 #include "social/social/CSocialDeterminationService.h"
+#include "social/social/RefusedDatePanel.h"
 #include "social/social/SocialMediators.h"
 #include "social/social/SocialRules.h"
 #include "social/social/SocialWidgets.h"
@@ -61,7 +60,7 @@ void CSocialActivityLayer::showNpcCard(bool canSocialise, bool canExchange, bool
         actions.useMarriageCard = [this] {
             if (const auto home = mediator<CSocialHomeMediator>()) home->chooseMarriageCard(npc_->id);
         };
-    if (const auto card = CNpcInfoPanel::create(*npc_, actions)) place->addChild(card);
+    place->addChild(CNpcInfoPanel().create(*npc_, actions));
 }
 
 // --- activities ---
@@ -96,9 +95,8 @@ bool CSocialActivityLayer::maySocialise() {
 }
 
 bool CSocialActivityLayer::mayTalk() {
-    constexpr int Communication = 6;
     if (Rules::socialCommunicateEnoughJudge()) return true;
-    showWay("SOCIAL_NO_TALK", "BUTTON_EXPLORE_CONSUME_TITLE", ModuleId::CBD, Communication);
+    social::showWay(*this, social::ToWords);
     return false;
 }
 
@@ -112,22 +110,16 @@ bool CSocialActivityLayer::maySpendNight() {
         return false;
     }
     // A small flat is a reason for advice, not for a refusal.
-    if (!Rules::socialHouseJudge()) showWay("SOCIAL_HOUSE_TIP", "BUTTON_BUY_HOUSE_TITLE", ModuleId::House);
+    if (!Rules::socialHouseJudge()) social::showWay(*this, social::ToLargerHome);
     return true;
 }
 
-void CSocialActivityLayer::showWay(const std::string& text, const char* button, int module, int startType) {
-    LanguageManager& language = LanguageManager::getInstance();
-    const auto dialog =
-        ConsumeTipUI::createUI(language.getValue(text + "_TITLE"), language.getValue(text + "_INFO"),
-                               ModuleId::Social, module, startType);
-    if (!dialog) return;
-    feature::setText(dialog.get(), "label_title", language.getValue(button));
-    addChild(dialog, 1);  // also above what the server answers meanwhile
+void CSocialActivityLayer::showRefuseSocialView(const proto::NoSocialIntercourseResponseData& reply) {
+    addChild(engine::create<RefusedDatePanel>(mediator(), npc_, reply));
 }
 
 void CSocialActivityLayer::dotHaveGift() {
-    showWay("SOCIAL_CANT_GIVE_GIFT", "BUTTON_GO_SHOPPING_TITLE", ModuleId::Mall);
+    social::showWay(*this, social::ToGifts);
 }
 
 void CSocialActivityLayer::visitLoveValley() {
@@ -161,7 +153,7 @@ void CSocialActivityLayer::showRollSheetView(const proto::RollSheetResponseData&
     for (int type = 1; type <= 6; ++type) {
         const int now = player->getAttrValue(type), before = attributesBefore_[type - 1];
         feature::setText(dialog.get(), attributes[type - 1],
-                         engine::formatText("%d(%d+%d)", now, before, now - before));
+                         engine::formatText("%d(%d+%d)", now, before, std::int64_t{now} - before));
     }
     LevelOpenUtil::isSocialUpgrade(result.heat(), *npc_, *this);
 }
@@ -213,7 +205,7 @@ void CSocialActivityLayer::exchangeCard() {
     notify(SocialNote::ExchangeCard, &request);
 }
 
-void CSocialActivityLayer::cardExchanged() {
+void CSocialActivityLayer::updateCard() {
     feature::showPrompt("SOCIAL_EXCHANGE_CARD_INFO", social::itemName(selectedCard_));
     if (const auto home = mediator<CSocialHomeMediator>()) home->useExchange();
     showExchangeView();

@@ -8,8 +8,9 @@
 class CNpc;
 
 namespace proto {
+class NoSocialIntercourseResponseData;
 class RollSheetResponseData;
-}
+}  // namespace proto
 
 // What the player can do with one NPC: activities, the exchange of cards, or the answer to an invitation.
 class CSocialActivityLayer : public feature::Screen {
@@ -17,11 +18,11 @@ class CSocialActivityLayer : public feature::Screen {
     CSocialActivityLayer(std::weak_ptr<feature::ScreenMediator> mediator, const std::string& npcId,
                          NpcView view);
     bool init() override;
-    const std::shared_ptr<CNpc>& npc() const { return npc_; }
 
     void showRollSheetView(const proto::RollSheetResponseData& result);
+    void showRefuseSocialView(const proto::NoSocialIntercourseResponseData& reply);
     void dotHaveGift();
-    void cardExchanged();
+    void updateCard();
 
   private:
     void showView(NpcView view);
@@ -40,8 +41,6 @@ class CSocialActivityLayer : public feature::Screen {
     void spendNight();
     void chooseCard(int slot, int card);  // slot 1 or 2; 0: none
     void exchangeCard();
-    // A dialog that leads to where the player can get what is missing.
-    void showWay(const std::string& text, const char* button, int module, int startType = 0);
 
     const std::shared_ptr<CNpc> npc_;
     const NpcView firstView_;

@@ -35,7 +35,7 @@ void CSocialGiftLayer::showSendGiftView(const proto::SendGiftResponseData& reply
                             {"gift_npcname_label", "gift_talk_label", "gift_love_title_label",
                              "gift_love_value_label", "gift_current_love_label"},
                             npc(), social::pleasedLine(reply.textid()), reply.heat());
-        feature::setText(dialog.get(), "gift_name_label", social::itemName(chosen().itemId));
+        dialog.text("gift_name_label", social::itemName(chosen().itemId));
         social::showSocialCount(*dialog, "gift_surplus_count_label");
     }
     LevelOpenUtil::isSocialUpgrade(reply.heat(), npc(), *this);

@@ -6,14 +6,11 @@
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/modules/PipeManager.h"
-#include "social/social/CNpcInfoPanel.h"
+#include "social/mail/CMailModuleFacade.h"
 #include "social/social/SocialMediators.h"
 #include "social/social/SocialWidgets.h"
 
 namespace {
-
-constexpr int MessageCentre = 1010;  // start type of the mail module
 
 // A level's row tells from which heat on it holds.
 struct LevelRow {
@@ -48,39 +45,31 @@ bool CSocialHomeLayer::init() {
     onTap("btn_addcount", [this] { notify(SocialNote::GetSocialCountOffer); });
     onTap("btn_socialinfo", [this] { showSocialInfoView(); });
     onTap("btn_back", [] { social::leave(); });
-    onTap("btn_left", [] {
-        PipeManager::getInstance().startUpModule(ModuleId::Mail, MessageCentre);
-        social::leave();
+    onTap("btn_left", [this] {
+        feature::leaveFor(shared_from_this(), ModuleId::Social, ModuleId::Mail, MailStart::MessageCentre);
     });
-    onTap("btn_right", [] {
-        PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_CHAT_VIEW);
-        social::leave();
-    });
+    onTap("btn_right", [this] { feature::leaveForFriends(shared_from_this(), ModuleId::Social); });
     return true;
 }
 
 void CSocialHomeLayer::initNpcList() {
     const DataSource& store = DataSource::getInstance();
     feature::setShown(find<engine::Widget>("nonpc_info_label"), store.npcKeys().empty());
-    const auto list = find<engine::ListView>("npc_list");
-    if (!list) return;
-    list->setItemModel(list->find<engine::Widget>("npc_list_panel"));
-    feature::fillRows(*list, store.npcKeys(), [&](engine::Widget& row, const std::string& id) {
-        const auto npc = store.getNpc(id);
-        if (const auto card = npc ? npcCard(*npc) : nullptr) row.addChild(card);
-    });
+    const CNpcInfoPanel cards;
+    const auto showCard = [&](engine::Widget& row, const std::string& id) {
+        if (const auto npc = store.getNpc(id)) row.addChild(cards.create(*npc, actionsWith(id)));
+    };
+    feature::fillOwnList(*this, "npc_list", "npc_list_panel", store.npcKeys(), showCard);
 }
 
-std::shared_ptr<engine::Widget> CSocialHomeLayer::npcCard(const CNpc& npc) {
+CNpcInfoPanel::Actions CSocialHomeLayer::actionsWith(const std::string& npcId) {
     const auto whenWell = [this](std::function<void()> action) {
         return [this, action = std::move(action)] { unlessIll(action); };
     };
-    return CNpcInfoPanel::create(npc, {whenWell([this, id = npc.id] { open(id, NpcView::Activities); }),
-                                       whenWell([this, id = npc.id] { open(id, NpcView::CardExchange); }),
-                                       whenWell([this, id = npc.id] {
-                                           if (const auto home = mediator<CSocialHomeMediator>())
-                                               home->chooseMarriageCard(id);
-                                       })});
+    return {whenWell([this, npcId] { open(npcId, NpcView::Activities); }),
+            whenWell([this, npcId] { open(npcId, NpcView::CardExchange); }), whenWell([this, npcId] {
+                if (const auto home = mediator<CSocialHomeMediator>()) home->chooseMarriageCard(npcId);
+            })};
 }
 
 void CSocialHomeLayer::unlessIll(const std::function<void()>& action) {
@@ -99,10 +88,7 @@ void CSocialHomeLayer::showSocialInfoView() {
     removeAllChildren();
     if (!load("SocialLevelInfoUI.json")) return;
     onTap("btn_back", [this] { notify(SocialNote::ShowNpcs); });
-    const auto list = find<engine::ListView>("list_socialinfo");
-    if (!list) return;
-    list->setItemModel(list->find<engine::Widget>("info_panel"));
-    feature::fillRows(*list, levelRows(), [](engine::Widget& row, const LevelRow& level) {
+    const auto showLevel = [](engine::Widget& row, const LevelRow& level) {
         const std::pair<const char*, const std::string&> labels[] = {
             {"love_relation_label", level.relation},
             {"love_value_label", level.from},
@@ -111,5 +97,6 @@ void CSocialHomeLayer::showSocialInfoView() {
             feature::setText(&row, name, text);
             if (const auto label = row.find<engine::Label>(name)) label->color = level.color;
         }
-    });
+    };
+    feature::fillOwnList(*this, "list_socialinfo", "info_panel", levelRows(), showLevel);
 }

@@ -1,9 +1,8 @@
 #pragma once
 
 #include "core/feature/Screen.h"
+#include "social/social/CNpcInfoPanel.h"
 #include "social/social/CSocialModuleFacade.h"
-
-class CNpc;
 
 // The NPCs whom the player knows, and the table of relationship levels.
 class CSocialHomeLayer : public feature::Screen {
@@ -13,7 +12,7 @@ class CSocialHomeLayer : public feature::Screen {
 
   private:
     void initNpcList();
-    std::shared_ptr<engine::Widget> npcCard(const CNpc& npc);
+    CNpcInfoPanel::Actions actionsWith(const std::string& npcId);
     void showSocialInfoView();
     // Runs the action, unless the player is ill and is told so.
     void unlessIll(const std::function<void()>& action);

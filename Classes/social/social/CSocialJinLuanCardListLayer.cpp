@@ -22,7 +22,7 @@ void CSocialJinLuanCardListLayer::give(const CItem& card) {
     notify(SocialNote::UseMarriageCard, &use);
 }
 
-void CSocialJinLuanCardListLayer::cardUsed() {
+void CSocialJinLuanCardListLayer::useCardRes() {
     feature::showPrompt("TIP_USE_JINLUAN_SUCCED", npc().name, social::itemName(chosen().itemId));
     notify(SocialNote::GetNpcs);  // it brings the NPC's marriage
 }

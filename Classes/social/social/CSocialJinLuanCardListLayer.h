@@ -7,7 +7,7 @@ class CSocialJinLuanCardListLayer : public SocialItemLayer {
   public:
     using SocialItemLayer::SocialItemLayer;
     bool init() override;
-    void cardUsed();
+    void useCardRes();
 
   private:
     void give(const CItem& card) override;

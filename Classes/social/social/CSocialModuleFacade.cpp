@@ -1,23 +1,16 @@
 #include "social/social/CSocialModuleFacade.h"
 
 #include "core/feature/RequestCommand.h"
+#include "core/feature/StartUpCommand.h"
 #include "social/social/CSocialRequestProxy.h"
 #include "social/social/CSocialResponseProxy.h"
 #include "social/social/SocialMediators.h"
 
 namespace {
 
-class CSocialStartUpCommand : public CoreMVC::SimpleCommand {
-  public:
-    void execute(const CoreMVC::Notification&) override {
-        getFacade().registerMediator(std::make_shared<CSocialHomeMediator>());
-        getFacade().registerMediator(std::make_shared<CLoveValleyMediator>());
-        getFacade().registerMediator(std::make_shared<CSocialGiftMediator>());
-        getFacade().registerProxy(std::make_shared<CSocialRequestProxy>());
-        getFacade().registerProxy(std::make_shared<CSocialResponseProxy>());
-        sendNotification(SocialNote::GetNpcs);
-    }
-};
+using CSocialStartUpCommand =
+    feature::StartUpCommand<SocialNote::GetNpcs, CSocialHomeMediator, CLoveValleyMediator,
+                            CSocialGiftMediator, CSocialRequestProxy, CSocialResponseProxy>;
 
 using CSocialGetNpcReqCommand = feature::RequestCommand<&CSocialRequestProxy::doGetNpcReq>;
 using CSocialGetAddSocialCountReqCommand =

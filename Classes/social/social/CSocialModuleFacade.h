@@ -33,7 +33,6 @@ enum {
     Gifts = 1033,  // body: vector of CItem, never empty
     NoGifts = 1036,
     GiftGiven = 1022,
-    MarriageCards = 1017,  // body: vector of CItem
     NightSpent = 1012,
     WentOut = 1008,
     DateRefused = 1014,

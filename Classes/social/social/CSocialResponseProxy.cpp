@@ -1,14 +1,10 @@
 #include "social/social/CSocialResponseProxy.h"
 
-#include <algorithm>
-
 #include "SocialIntercourse.pb.h"
-#include "core/constants/NetCode.h"
 #include "core/data/StringUtil.h"
 #include "core/model/CItem.h"
 #include "core/model/CNpc.h"
 #include "social/social/CSocialModuleFacade.h"
-#include "social/social/SocialRules.h"
 
 CSocialResponseProxy::CSocialResponseProxy() : ResponseProxy(NAME) {
     on(&CSocialResponseProxy::onGetNpcRes);
@@ -18,9 +14,6 @@ CSocialResponseProxy::CSocialResponseProxy() : ResponseProxy(NAME) {
     relay<proto::RollSheetResponseData>(SocialNote::NightSpent);
     relay<proto::NoSocialIntercourseResponseData>(SocialNote::DateRefused);
     relay<proto::GetAddSocialCountResponseData>(SocialNote::SocialCountOffer);
-    observe(NetCode::G_ITEM_LIST, [this](engine::AnyRef object) {
-        if (const auto* items = object.as<const std::vector<CItem>>()) onGetJinLuanCardRes(*items);
-    });
 }
 
 void CSocialResponseProxy::onGetNpcRes(const proto::GetNPCResponseData& reply) {
@@ -42,11 +35,4 @@ void CSocialResponseProxy::onGetGiftListRes(const proto::GetSocialGiftResponseDa
         sendNotification(SocialNote::NoGifts);
     else
         sendNotification(SocialNote::Gifts, &gifts);
-}
-
-void CSocialResponseProxy::onGetJinLuanCardRes(const std::vector<CItem>& items) {
-    std::vector<CItem> cards;
-    std::ranges::copy_if(items, std::back_inserter(cards),
-                         [](const CItem& item) { return social::isMarriageCard(item.itemId); });
-    sendNotification(SocialNote::MarriageCards, &cards);
 }

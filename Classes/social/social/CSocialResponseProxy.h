@@ -1,10 +1,6 @@
 #pragma once
 
-#include <vector>
-
 #include "core/feature/ResponseProxy.h"
-
-struct CItem;
 
 namespace proto {
 class GetNPCResponseData;
@@ -19,5 +15,4 @@ class CSocialResponseProxy : public feature::ResponseProxy {
   private:
     void onGetNpcRes(const proto::GetNPCResponseData& reply);
     void onGetGiftListRes(const proto::GetSocialGiftResponseData& reply);
-    void onGetJinLuanCardRes(const std::vector<CItem>& items);
 };

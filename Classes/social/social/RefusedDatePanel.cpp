@@ -7,6 +7,7 @@
 
 bool RefusedDatePanel::init() {
     if (!Screen::init()) return false;
+    social::endInvitation();
     const auto dialog = openPopup("SocialRefuseDialogUI.json", [this] { notify(SocialNote::GetNpcs); });
     if (!dialog) return false;
     social::showOutcome(

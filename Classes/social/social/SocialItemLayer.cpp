@@ -41,7 +41,7 @@ void SocialItemLayer::showItems() {
         const auto button = row.find<engine::Button>("btn_confirm");
         if (!button) return;
         button->tag = FirstButtonTag + index++;
-        feature::onTap(button, [this, item](engine::Widget&) {
+        feature::onTap(button, [this, item] {
             chosen_ = item;
             give(item);
         });

@@ -8,7 +8,6 @@
 #include "core/model/CItem.h"
 #include "core/model/CNpc.h"
 #include "core/model/DataSource.h"
-#include "core/modules/PipeManager.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "social/social/CAddSocialCountPanel.h"
 #include "social/social/CLoveValleyActivitiesLayer.h"
@@ -18,99 +17,49 @@
 #include "social/social/CSocialHomeLayer.h"
 #include "social/social/CSocialJinLuanCardListLayer.h"
 #include "social/social/CSocialModuleFacade.h"
-#include "social/social/RefusedDatePanel.h"
 #include "social/social/SocialRules.h"
 #include "social/social/SocialWidgets.h"
 
 using feature::ViewSlot;
 
-std::vector<int> SocialMediator::listNotificationInterests() const {
-    return {SocialNote::SocialCountOffer, PipeCode::P_ADD_SOCIAL_INTERCOURSE_RES};
+SocialCountMediator::SocialCountMediator(const std::string& name) : SocialMediator(name) {
+    tells(SocialNote::SocialCountOffer, &SocialCountMediator::offerSocialCount);
+    confirms(PipeCode::P_ADD_SOCIAL_INTERCOURSE_RES, &SocialCountMediator::socialCountBought);
 }
 
-void SocialMediator::handleNotification(const CoreMVC::Notification& notification) {
-    const auto shown = screen<engine::Node>();
-    if (const auto* offer = notification.body<const proto::GetAddSocialCountResponseData>(); offer && shown)
-        CAddSocialCountPanel::offer(*shown, self(), offer->addsocialcount());
-    if (notification.getName() == PipeCode::P_ADD_SOCIAL_INTERCOURSE_RES) socialCountBought(notification);
+void SocialCountMediator::offerSocialCount(const proto::GetAddSocialCountResponseData& offer) {
+    if (const auto shown = screen<engine::Node>())
+        CAddSocialCountPanel::offer(*shown, self(), offer.addsocialcount());
 }
 
-void SocialMediator::onRemove() {
-    if (const auto shown = screen<engine::Node>()) shown->removeFromParent();
-}
-
-void SocialMediator::buySocialCount(int price) {
+void SocialCountMediator::buySocialCount(int price) {
     pendingPrice_ = price;
     sendNotification(SocialNote::BuySocialCount);
 }
 
-void SocialMediator::socialCountBought(const CoreMVC::Notification& answer) {
-    // Every mediator hears the answer. It is for the one whose screen is open; another may still hold the
-    // price of a purchase that was refused.
+// Every mediator hears the answer. It is for the one whose screen is open; another may still hold the price
+// of a purchase that was refused.
+void SocialCountMediator::socialCountBought() {
     const int price = std::exchange(pendingPrice_, 0);
     const auto shown = screen<engine::Node>();
-    if (!shown || price == 0 || !feature::succeeded(answer)) return;
+    if (!shown || price == 0) return;
     AnalyticsSdk::buy("CommunicationCount", 1, price);
     social::showSocialCount(*shown,
                             screen<CSocialHomeLayer>() ? "social_count_value_label" : "count_value_label");
 }
 
-void SocialMediator::showRefusedDate(engine::Node& screen, const std::shared_ptr<CNpc>& npc,
-                                     const CoreMVC::Notification& notification) {
-    const auto* reply = notification.body<const proto::NoSocialIntercourseResponseData>();
-    if (!reply) return;
-    social::endInvitation();
-    if (const auto panel = engine::create<RefusedDatePanel>(self(), npc, *reply)) screen.addChild(panel);
-}
-
-std::vector<int> CSocialHomeMediator::listNotificationInterests() const {
-    auto interests = SocialMediator::listNotificationInterests();
-    interests.insert(interests.end(), {SocialNote::ShowNpcs, SocialNote::OpenNpc, SocialNote::MarriageCards,
-                                       SocialNote::NightSpent, SocialNote::DateRefused, SocialNote::NoGifts,
-                                       PipeCode::P_USE_ITEM_RES, PipeCode::P_EXCHANGE_RES});
-    return interests;
-}
-
-void CSocialHomeMediator::handleNotification(const CoreMVC::Notification& notification) {
-    const auto activity = screen<CSocialActivityLayer>();
-    const auto cards = screen<CSocialJinLuanCardListLayer>();
-    switch (notification.getName()) {
-        case SocialNote::ShowNpcs:
-            if (const int* exchanges = notification.body<const int>()) exchangesLeft_ = *exchanges;
-            showNpcs();
-            break;
-        case SocialNote::OpenNpc:
-            if (const auto* npcId = notification.body<const std::string>())
-                show<CSocialActivityLayer>(ViewSlot::Second, *npcId,
-                                           static_cast<NpcView>(notification.getType()));
-            break;
-        case SocialNote::MarriageCards:
-            showMarriageCards(notification);
-            break;
-        case SocialNote::NightSpent:
-            if (const auto* result = notification.body<const proto::RollSheetResponseData>();
-                result && activity)
-                activity->showRollSheetView(*result);
-            break;
-        case SocialNote::DateRefused:
-            if (activity) showRefusedDate(*activity, activity->npc(), notification);
-            break;
-        case SocialNote::NoGifts:
-            if (activity) activity->dotHaveGift();
-            break;
-        case PipeCode::P_USE_ITEM_RES:
-            if (cards && feature::succeeded(notification)) cards->cardUsed();
-            break;
-        case PipeCode::P_EXCHANGE_RES:
-            if (activity && feature::succeeded(notification)) activity->cardExchanged();
-            break;
-        default:
-            SocialMediator::handleNotification(notification);
-    }
+CSocialHomeMediator::CSocialHomeMediator() : SocialCountMediator(NAME) {
+    tells(SocialNote::ShowNpcs, &CSocialHomeMediator::showNpcs);
+    tells(SocialNote::OpenNpc, &CSocialHomeMediator::openNpc);
+    tells(SocialNote::NightSpent, &CSocialActivityLayer::showRollSheetView);
+    tells(SocialNote::DateRefused, &CSocialActivityLayer::showRefuseSocialView);
+    tells(SocialNote::NoGifts, &CSocialActivityLayer::dotHaveGift);
+    confirms(PipeCode::P_EXCHANGE_RES, &CSocialActivityLayer::updateCard);
+    confirms(PipeCode::P_USE_ITEM_RES, &CSocialJinLuanCardListLayer::useCardRes);
 }
 
 void CSocialHomeMediator::onRemove() {
-    SocialMediator::onRemove();
+    SocialCountMediator::onRemove();
     DataSource::getInstance().removeAllNpc();
 }
 
@@ -119,13 +68,15 @@ void CSocialHomeMediator::useExchange() {
 }
 
 void CSocialHomeMediator::chooseMarriageCard(const std::string& npcId) {
-    cardTarget_ = npcId;
-    const ItemListQuery everything;
-    PipeManager::getInstance().sendMessage(PipeCode::P_GET_ITEM_LIST, &everything);
+    feature::ask<ItemListQuery, std::vector<CItem>>(
+        screen<engine::Node>(), Question::Items, {}, [this, npcId](const std::vector<CItem>& items) {
+            show<CSocialJinLuanCardListLayer>(ViewSlot::Second, npcId, social::marriageCards(items));
+        });
 }
 
 // An NPC who waits for an answer to an invitation comes first.
-void CSocialHomeMediator::showNpcs() {
+void CSocialHomeMediator::showNpcs(const CoreMVC::Notification& notification) {
+    if (const int* exchanges = notification.body<const int>()) exchangesLeft_ = *exchanges;
     const std::string inviting = social::invitingNpc();
     if (DataSource::getInstance().getNpc(inviting))
         sendNotification(SocialNote::OpenNpc, &inviting, static_cast<int>(NpcView::Invitation));
@@ -133,51 +84,24 @@ void CSocialHomeMediator::showNpcs() {
         show<CSocialHomeLayer>(ViewSlot::Second);
 }
 
-// Other modules ask for the player's items too; their lists mean nothing here.
-void CSocialHomeMediator::showMarriageCards(const CoreMVC::Notification& notification) {
-    const std::string npcId = std::exchange(cardTarget_, {});
-    const auto* cards = notification.body<const std::vector<CItem>>();
-    if (cards && !npcId.empty()) show<CSocialJinLuanCardListLayer>(ViewSlot::Second, npcId, *cards);
+void CSocialHomeMediator::openNpc(const CoreMVC::Notification& notification) {
+    if (const auto* npcId = notification.body<const std::string>())
+        show<CSocialActivityLayer>(ViewSlot::Second, *npcId, static_cast<NpcView>(notification.getType()));
 }
 
-std::vector<int> CLoveValleyMediator::listNotificationInterests() const {
-    auto interests = SocialMediator::listNotificationInterests();
-    interests.insert(interests.end(), {SocialNote::OpenValley, SocialNote::OpenPlace, SocialNote::WentOut,
-                                       SocialNote::DateRefused});
-    return interests;
+CLoveValleyMediator::CLoveValleyMediator() : SocialCountMediator(NAME) {
+    opens<CLoveValleyLayer, std::string>(SocialNote::OpenValley, ViewSlot::Second);
+    opens<CLoveValleyActivitiesLayer, ValleyChoice>(SocialNote::OpenPlace, ViewSlot::Second);
+    tells(SocialNote::WentOut, &CLoveValleyActivitiesLayer::displayProcessing);
+    tells(SocialNote::DateRefused, &CLoveValleyLayer::showRefuseSocialView);
 }
 
-void CLoveValleyMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case SocialNote::OpenValley:
-            if (const auto* npcId = notification.body<const std::string>())
-                show<CLoveValleyLayer>(ViewSlot::Second, *npcId);
-            break;
-        case SocialNote::OpenPlace:
-            if (const auto* choice = notification.body<const ValleyChoice>())
-                show<CLoveValleyActivitiesLayer>(ViewSlot::Second, *choice);
-            break;
-        case SocialNote::WentOut:
-            if (const auto* result = notification.body<const proto::SocialIntercourseResponseData>())
-                if (const auto place = screen<CLoveValleyActivitiesLayer>())
-                    place->displayProcessing(*result);
-            break;
-        case SocialNote::DateRefused:
-            if (const auto map = screen<CLoveValleyLayer>()) showRefusedDate(*map, map->npc(), notification);
-            break;
-        default:
-            SocialMediator::handleNotification(notification);
-    }
+CSocialGiftMediator::CSocialGiftMediator() : SocialMediator(NAME) {
+    tells(SocialNote::GetGifts, &CSocialGiftMediator::chooseNpc);
+    tells(SocialNote::Gifts, &CSocialGiftMediator::showGifts);
+    tells(SocialNote::GiftGiven, &CSocialGiftLayer::showSendGiftView);
 }
 
-std::vector<int> CSocialGiftMediator::listNotificationInterests() const {
-    return {SocialNote::GetGifts, SocialNote::Gifts, SocialNote::GiftGiven};
-}
-
-void CSocialGiftMediator::handleNotification(const CoreMVC::Notification& notification) {
-    if (const auto* npcId = notification.body<const std::string>()) npcId_ = *npcId;
-    if (const auto* gifts = notification.body<const std::vector<CItem>>())
-        show<CSocialGiftLayer>(ViewSlot::Second, npcId_, *gifts);
-    const auto* given = notification.body<const proto::SendGiftResponseData>();
-    if (const auto list = screen<CSocialGiftLayer>(); list && given) list->showSendGiftView(*given);
+void CSocialGiftMediator::showGifts(const std::vector<CItem>& gifts) {
+    show<CSocialGiftLayer>(ViewSlot::Second, npcId_, gifts);
 }

@@ -4,36 +4,35 @@
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/SheetGuard.h"
 
-class CNpc;
+struct CItem;
+namespace proto {
+class GetAddSocialCountResponseData;
+}
 
-// What the module's mediators share: their screen ends with the module, and those screens that tell how many
-// social actions are left sell more of them.
+// What the module's mediators share: their screen ends with the module.
 class SocialMediator : public feature::ScreenMediator {
   public:
     using ScreenMediator::ScreenMediator;
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
-    void onRemove() override;
+    void onRemove() override { closeScreen(); }
+};
 
+// Those of the screens that tell how many social actions are left, and sell more of them.
+class SocialCountMediator : public SocialMediator {
+  public:
+    explicit SocialCountMediator(const std::string& name);
     void buySocialCount(int price);
 
-  protected:
-    void showRefusedDate(engine::Node& screen, const std::shared_ptr<CNpc>& npc,
-                         const CoreMVC::Notification& notification);
-
   private:
-    void socialCountBought(const CoreMVC::Notification& answer);
+    void offerSocialCount(const proto::GetAddSocialCountResponseData& offer);
+    void socialCountBought();
     int pendingPrice_ = 0;  // of the purchase that the server has not answered yet; 0: none
 };
 
 // The list of NPCs, the screen of one of them, and the marriage cards.
-class CSocialHomeMediator : public SocialMediator {
+class CSocialHomeMediator : public SocialCountMediator {
   public:
     inline static const std::string NAME = "CSocialHomeMediator";
-    CSocialHomeMediator() : SocialMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CSocialHomeMediator();
     void onRemove() override;
 
     int exchangesLeft() const { return exchangesLeft_; }
@@ -42,31 +41,26 @@ class CSocialHomeMediator : public SocialMediator {
     void chooseMarriageCard(const std::string& npcId);
 
   private:
-    void showNpcs();
-    void showMarriageCards(const CoreMVC::Notification& notification);
+    void showNpcs(const CoreMVC::Notification& notification);
+    void openNpc(const CoreMVC::Notification& notification);
 
     int exchangesLeft_ = 0;
-    std::string cardTarget_;  // empty: no cards were asked for
     feature::SheetGuard sheets_{Res::UI_SHEET_SOCIAL_PLIST, Res::ICON_SHEET_NPC_PLIST};
 };
 
-class CLoveValleyMediator : public SocialMediator {
+class CLoveValleyMediator : public SocialCountMediator {
   public:
     inline static const std::string NAME = "CLoveValleyMediator";
-    CLoveValleyMediator() : SocialMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CLoveValleyMediator();
 };
 
 class CSocialGiftMediator : public SocialMediator {
   public:
     inline static const std::string NAME = "CSocialGiftMediator";
-    CSocialGiftMediator() : SocialMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CSocialGiftMediator();
 
   private:
+    void chooseNpc(const std::string& npcId) { npcId_ = npcId; }
+    void showGifts(const std::vector<CItem>& gifts);
     std::string npcId_;  // who will get the gift
 };

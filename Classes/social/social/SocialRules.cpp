@@ -6,6 +6,7 @@
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/Remarks.h"
+#include "core/model/CItem.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -24,6 +25,13 @@ void endInvitation() {
 
 bool isMarriageCard(int itemId) {
     return itemId == 10134 || (itemId >= 10152 && itemId <= 10160);
+}
+
+std::vector<CItem> marriageCards(const std::vector<CItem>& items) {
+    std::vector<CItem> cards;
+    std::ranges::copy_if(items, std::back_inserter(cards),
+                         [](const CItem& item) { return isMarriageCard(item.itemId); });
+    return cards;
 }
 
 const CBuff* marriageOf(const CNpc& npc) {

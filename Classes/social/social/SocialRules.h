@@ -1,11 +1,13 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "core/feature/Remarks.h"
 
 class CNpc;
 struct CBuff;
+struct CItem;
 
 namespace social {
 
@@ -14,6 +16,7 @@ std::string invitingNpc();
 void endInvitation();
 
 bool isMarriageCard(int itemId);
+std::vector<CItem> marriageCards(const std::vector<CItem>& items);
 // The marriage that the NPC lives in, or null. It is valid until the NPC's buffs change.
 const CBuff* marriageOf(const CNpc& npc);
 int daysLeft(const CBuff& buff);

@@ -1,15 +1,25 @@
 #include "social/social/SocialWidgets.h"
 
+#include "core/feature/Texts.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
+#include "core/ui/ConsumeTipUI.h"
 
 namespace social {
 
 void leave() {
     PipeManager::getInstance().removeModule(ModuleId::Social);
+}
+
+void showWay(engine::Node& screen, const Way& way) {
+    const auto dialog =
+        ConsumeTipUI::createUI(feature::languageText(way.title), feature::languageText(way.info),
+                               ModuleId::Social, way.module, way.startType);
+    if (!dialog) return;
+    feature::setText(dialog.get(), "label_title", feature::languageText(way.button));
+    screen.addChild(dialog, 1);  // also above what the server answers meanwhile
 }
 
 void showSocialCount(const engine::Node& screen, const char* label) {

@@ -1,3 +1,5 @@
+#include <climits>
+
 #include "Common.pb.h"
 #include "core/model/CNpc.h"
 #include "core/model/CPlayer.h"
@@ -79,6 +81,7 @@ TEST_F(RulesTest, ARelationshipThatReachesANewLevelIsCelebrated) {
         EXPECT_FALSE(exists("social_level_up"));
     }
     EXPECT_EQ(npc.friendHeats[0].value, 40);
+    LevelOpenUtil::isSocialUpgrade(INT_MIN, npc, *engine::Director::instance().scene());  // must not overflow
 }
 
 TEST_F(RulesTest, ACrystalIsDescribedByItsBonuses) {
