@@ -22,7 +22,8 @@ void writeJson(const Result& result, std::ostream& out) {
 
 int Console::run(std::istream& input) {
     if (style_ == Style::Prompt) {
-        out_ << "\"tap\" what stands in brackets; \"help\" shows the other commands.\n";
+        out_ << "\"tap\" what stands in brackets. \"tick 17\" lets 17 seconds pass, for what takes its time. "
+                "\"help\" shows the other commands.\n";
         interpreter_.run("settle");
         showScreen();
     }

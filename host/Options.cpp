@@ -14,7 +14,7 @@ const char* const usage =
     "  --script FILE   reads the commands from a file\n"
     "\n"
     "Commands come from the script or standard input; \"help\" lists them. Without any, a short tour is "
-    "played.\n";
+    "played, though not with --json.\n";
 
 namespace {
 

@@ -8,6 +8,7 @@
 #include <fstream>
 #include <iostream>
 #include <memory>
+#include <system_error>
 
 #include "host/Console.h"
 #include "host/Options.h"
@@ -68,18 +69,23 @@ int main(int count, char** arguments) {
         setup.serverUrl = server->url();
         setup.serverBusy = [&server] { return server->busy(); };
     }
-    host::Game game(setup);
+    std::unique_ptr<host::Game> game;
+    try {
+        game = std::make_unique<host::Game>(setup);
+    } catch (const std::system_error& problem) {
+        return refuse(std::string("Can't make a temporary folder; --data names another: ") + problem.what());
+    }
 
     using Style = host::Console::Style;
     const bool isPerson = !options->json && options->script.empty() && isatty(STDIN_FILENO);
     const Style style = options->json ? Style::Json : isPerson ? Style::Prompt : Style::Text;
-    host::Interpreter interpreter(game);
+    host::Interpreter interpreter(*game);
     host::Console console(interpreter, style, out);
     if (!options->script.empty()) {
         console.run(script);
         return 0;
     }
-    const bool hadCommands = (count > 1 || hasInput()) && console.run(std::cin) > 0;
+    const bool hadCommands = (isPerson || count > 1 || hasInput()) && console.run(std::cin) > 0;
     if (hadCommands || style != Style::Text) return 0;
-    return host::playTour(game, out) ? 0 : 1;
+    return host::playTour(*game, out) ? 0 : 1;
 }

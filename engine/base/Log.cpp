@@ -1,6 +1,5 @@
 #include "engine/base/Log.h"
 
-#include <atomic>
 #include <cstdarg>
 #include <cstdio>
 
@@ -9,8 +8,6 @@
 namespace engine {
 
 namespace {
-
-std::atomic<bool> echoes = false;
 
 Recent<std::string>& lines() {
     static Recent<std::string> recent;
@@ -29,7 +26,6 @@ void log(const char* format, ...) {
     va_end(again);
     va_end(arguments);
 
-    if (echoes) std::fprintf(stderr, "%s\n", line.c_str());
     lines().add(std::move(line));
 }
 
@@ -39,10 +35,6 @@ void assertion(const std::string& message) {
 
 std::vector<std::string> takeLog() {
     return lines().take();
-}
-
-void echoLog(bool on) {
-    echoes = on;
 }
 
 }  // namespace engine

@@ -14,7 +14,4 @@ void assertion(const std::string& message);
 // The log lines since the last call (the newest 10,000 at most).
 std::vector<std::string> takeLog();
 
-// Whether log lines are also written to standard error.
-void echoLog(bool on);
-
 }  // namespace engine

@@ -21,7 +21,7 @@ struct Session {
     int initCode = 0;
     bool pageOpen = false;
     std::string sessionId;
-    CVXGameSdk::Callback onLogin = nullptr, onLogout = nullptr, onFloatMenu = nullptr;
+    CVXGameSdk::Callback onLogin = nullptr, onLogout = nullptr;
     CVXGameSdk::GameUserLogin gameUserLogin = nullptr;
     std::vector<std::shared_ptr<Answer>> answers;
 };
@@ -95,8 +95,7 @@ std::string CVXGameSdk::getSid() {
     return session().sessionId;
 }
 
-void CVXGameSdk::createFloatButton(Callback callback) {
-    session().onFloatMenu = callback;
+void CVXGameSdk::createFloatButton(Callback) {
     note("createFloatButton");
 }
 
@@ -140,9 +139,6 @@ int CVXGameSdk::Script::gameUser(const std::string& user, const std::string& pas
 
 void CVXGameSdk::Script::exit(int code) {
     call(s_exitCallback, code);
-}
-void CVXGameSdk::Script::floatMenu(int code) {
-    call(session().onFloatMenu, code);
 }
 
 void CVXGameSdk::Script::reset() {

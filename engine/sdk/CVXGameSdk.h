@@ -35,7 +35,6 @@ class CVXGameSdk {
         static bool loginPageOpen();
         static int gameUser(const std::string& user, const std::string& password, std::string& sessionId);
         static void exit(int code);
-        static void floatMenu(int code);
         static void reset();
     };
 };

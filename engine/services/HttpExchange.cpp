@@ -9,7 +9,7 @@ namespace {
 
 constexpr long StalledSeconds = 30;
 constexpr int WaitMilliseconds = 1000;
-constexpr const char* Protocols = "http,https";
+constexpr const char* AnyProtocol = "http,https";
 
 void* makeMulti() {
     static const CURLcode started = curl_global_init(CURL_GLOBAL_DEFAULT);
@@ -38,8 +38,9 @@ int onProgress(void* options, curl_off_t total, curl_off_t done, curl_off_t, cur
 void configure(CURL* easy, const std::string& url, const HttpExchange::Options& options,
                HttpResponse& response) {
     curl_easy_setopt(easy, CURLOPT_URL, url.c_str());
-    curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, Protocols);
-    curl_easy_setopt(easy, CURLOPT_REDIR_PROTOCOLS_STR, Protocols);
+    curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, AnyProtocol);
+    // What was meant to be encrypted stays so.
+    curl_easy_setopt(easy, CURLOPT_REDIR_PROTOCOLS_STR, url.starts_with("http:") ? AnyProtocol : "https");
     curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, 1L);
     curl_easy_setopt(easy, CURLOPT_MAXREDIRS, 5L);
     curl_easy_setopt(easy, CURLOPT_PROXY, "");

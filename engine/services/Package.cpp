@@ -16,6 +16,7 @@ namespace engine {
 namespace {
 
 constexpr zip_int64_t MostEntries = 50'000;
+constexpr int DeepestFolder = 16;
 constexpr std::uint64_t LargestEntry = 64 << 20;
 constexpr std::uint64_t LargestTotal = 512 << 20;
 
@@ -23,9 +24,9 @@ using Archive = std::unique_ptr<zip_t, void (*)(zip_t*)>;
 using Entry = std::unique_ptr<zip_file_t, int (*)(zip_file_t*)>;
 using Output = std::unique_ptr<std::FILE, int (*)(std::FILE*)>;
 
-// Whether every part of the name leads further down.
+// Whether every part of the name leads further down, and not absurdly deep.
 bool staysInside(const std::string& name) {
-    if (name.find('\\') != std::string::npos) return false;
+    if (name.find('\\') != std::string::npos || std::ranges::count(name, '/') > DeepestFolder) return false;
     for (std::size_t start = 0; start < name.size();) {
         const std::size_t end = std::min(name.find('/', start), name.size());
         const std::string part = name.substr(start, end - start);
@@ -52,7 +53,7 @@ class Unpacking {
         const zip_int64_t count = zip_get_num_entries(archive_, 0);
         if (count <= 0 || count > MostEntries) return false;
         for (zip_int64_t index = 0; index < count; ++index) {
-            if (!one(static_cast<zip_uint64_t>(index))) return false;
+            if (!goOn_() || !one(static_cast<zip_uint64_t>(index))) return false;
         }
         return true;
     }

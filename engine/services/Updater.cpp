@@ -1,5 +1,8 @@
 #include "engine/services/Updater.h"
 
+#include <fcntl.h>
+#include <unistd.h>
+
 #include <algorithm>
 #include <cstdio>
 #include <filesystem>
@@ -27,6 +30,15 @@ std::string trimmed(const std::string& text) {
     constexpr const char* spaces = " \t\r\n";
     const std::size_t first = text.find_first_not_of(spaces);
     return first == std::string::npos ? "" : text.substr(first, text.find_last_not_of(spaces) - first + 1);
+}
+
+// Without this a power cut may leave the names of new files, but not their content.
+bool reachedDisk(const fs::path& folder) {
+    const int descriptor = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (descriptor < 0) return false;
+    const bool written = ::syncfs(descriptor) == 0;
+    ::close(descriptor);
+    return written;
 }
 
 // The folder of the installed package and what stands beside it during an update. The version is a file in
@@ -151,6 +163,7 @@ struct Updater::State {
     bool install(const std::string& version) {
         const auto goOn = [this] { return !exchange->cancelled(); };
         return unpackPackage(storage.package.string(), storage.next.string(), goOn) &&
+               reachedDisk(storage.next) &&
                Files::write(Storage::versionFile(storage.next).string(), version) && goOn() &&
                storage.install();
     }

@@ -12,6 +12,7 @@ constexpr float kGap = 10;
 constexpr float kMargin = 20;
 constexpr float kRowWidth = 600;
 constexpr float kLabelWidth = 150;  // labels are often filled later
+constexpr float kLowest = 100'000;  // no screen is that tall: below, an absurd layout isn't worth a search
 
 // Goes through a page from the top left, row by row; y grows downwards.
 class Rows {
@@ -24,7 +25,7 @@ class Rows {
             const Rect wanted{cursor_, size};
             const auto obstacle = std::find_if(taken_.begin(), taken_.end(),
                                                [&](const Rect& rect) { return rect.intersects(wanted); });
-            if (obstacle == taken_.end()) break;
+            if (obstacle == taken_.end() || cursor_.y > kLowest) break;
             cursor_.x = obstacle->origin.x + obstacle->size.width + kGap;
         }
         const Point corner = cursor_;

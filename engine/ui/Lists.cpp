@@ -57,6 +57,10 @@ void ScrollView::scrollByPerson(Point percent) {
 }
 
 Point ScrollView::childrenOffset() const {
+    return scrollOffset();
+}
+
+Point ScrollView::scrollOffset() const {
     const Size hidden = hiddenSize();
     return {-hidden.width * scrolled_.x / 100, -hidden.height * (1 - scrolled_.y / 100)};
 }
@@ -79,10 +83,17 @@ void ScrollView::touched(TouchEvent event, const Touch& touch) {
 void ScrollView::scrollTo(const Widget& descendant) {
     const Point centre = descendant.toWorld({descendant.size().width / 2, descendant.size().height / 2});
     if (covers(centre)) return;
-    const Point corner = toLocal(centre) - childrenOffset() - Point{size().width / 2, size().height / 2};
+    const Point corner = toLocal(centre) - scrollOffset() - Point{size().width / 2, size().height / 2};
     const Size hidden = hiddenSize();
     scrollByPerson({hidden.width > 0 ? corner.x / hidden.width * 100 : scrolled_.x,
                     hidden.height > 0 ? 100 - corner.y / hidden.height * 100 : scrolled_.y});
+}
+
+bool ScrollView::holds(const Node& descendant) const {
+    const auto [origin, size] = descendant.worldBounds();
+    const Point corner = toLocal(origin) - scrollOffset();
+    const Point opposite = toLocal(origin + Point{size.width, size.height}) - scrollOffset();
+    return Rect{{}, innerSize()}.intersects({corner, {opposite.x - corner.x, opposite.y - corner.y}});
 }
 
 void ScrollView::copyFrom(const Widget& other) {
@@ -119,7 +130,7 @@ std::shared_ptr<Widget> ListView::pushBackDefaultItem() {
 void ListView::pushBackCustomItem(const std::shared_ptr<Widget>& item) {
     if (!item) return;
     addChild(item);
-    layOut();
+    placeBelowOthers(*item);
 }
 
 std::shared_ptr<Widget> ListView::item(int index) const {
@@ -146,24 +157,19 @@ void ListView::removeAllItems() {
     layOut();
 }
 
-void ListView::setSize(Size size) {
-    ScrollView::setSize(size);
-    layOut();
+void ListView::layOut() {
+    innerSize_ = {};
+    for (const auto& row : items()) placeBelowOthers(*row);
 }
 
-void ListView::layOut() {
-    const auto rows = items();
-    Size inner;
-    for (const auto& row : rows) {
-        const Size size = scaledSize(*row);
-        inner = {std::max(inner.width, size.width), inner.height + size.height};
-    }
-    setInnerSize(inner);
-    float top = innerSize().height;
-    for (const auto& row : rows) {
-        top -= scaledSize(*row).height;
-        placeCorner(*row, {0, top});
-    }
+void ListView::placeBelowOthers(Widget& row) {
+    const Size size = scaledSize(row);
+    innerSize_ = {std::max(innerSize_.width, size.width), innerSize_.height + size.height};
+    placeCorner(row, {0, -innerSize_.height});
+}
+
+Point ListView::childrenOffset() const {
+    return ScrollView::childrenOffset() + Point{0, innerSize().height};
 }
 
 bool ListView::takesDrag(Point offset) const {

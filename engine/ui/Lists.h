@@ -21,6 +21,8 @@ class ScrollView : public Widget {
     bool showsChild(const Node&, Point world) const override { return covers(world); }
     // Scrolls as a person would, until the widget's centre shows.
     void scrollTo(const Widget& descendant);
+    // Whether any of the node lies in the inside, so that one can scroll to it.
+    bool holds(const Node& descendant) const;
 
   protected:
     bool touchableByNature() const override { return true; }
@@ -29,11 +31,13 @@ class ScrollView : public Widget {
     Point childrenOffset() const override;
     bool wasDragged() const { return dragged_; }
 
+    Size innerSize_;  // as it was set
+
   private:
     Size hiddenSize() const;
+    Point scrollOffset() const;
     void scrollByPerson(Point percent);
 
-    Size innerSize_;
     Point scrolled_;
     Point scrolledAtStart_;
     bool dragged_ = false;
@@ -53,21 +57,24 @@ class ListView : public ScrollView {
     int indexOf(const Widget& item) const;  // -1 when it isn't in the list
     void removeItem(int index);
     void removeAllItems();
+    // Puts all rows in their places again, after some of them changed their size.
+    void layOut();
     // The row that a person touched last, and a call when such a touch ends on it.
     int selectedIndex() const { return selected_; }
     void onSelect(std::function<void(ListView&)> handler) { selectHandler_ = std::move(handler); }
     void touched(TouchEvent event, const Touch& touch) override;
     void touchedBelow(TouchEvent event, const Touch& touch, Widget& touched) override;
     bool takesDrag(Point offset) const override;
-    void setSize(Size size) override;
 
   protected:
     std::shared_ptr<Widget> newInstance() const override { return std::make_shared<ListView>(); }
     void copyFrom(const Widget& other) override;
+    // Rows are placed from the inside's upper edge down, so that a new one moves none of the others.
+    Point childrenOffset() const override;
 
   private:
     std::vector<std::shared_ptr<Widget>> items() const;
-    void layOut();
+    void placeBelowOthers(Widget& row);
     void select(TouchEvent event, int index);
 
     std::shared_ptr<Widget> model_;

@@ -29,7 +29,6 @@ class Widget : public Node {
 
     // Replaces the handler; an empty one removes it. Binding makes a widget touchable unless that was set.
     void onTouch(TouchHandler handler) { handler_ = std::move(handler); }
-    const TouchHandler& touchHandler() const { return handler_; }
     // Hands an event to the handler; kinds with behaviour of their own (sliders, lists) add it here.
     virtual void touched(TouchEvent event, const Touch& touch);
     // Told to all ancestors of a widget after the widget itself had the event.

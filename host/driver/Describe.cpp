@@ -1,10 +1,12 @@
 #include "host/driver/Describe.h"
 
 #include <algorithm>
+#include <cctype>
 #include <cmath>
 #include <sstream>
 
 #include "engine/scene/Sprite.h"
+#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "host/driver/Lookup.h"
 
@@ -58,7 +60,24 @@ Json::Value ownValues(const Node& node) {
     if (const auto* bar = as<engine::LoadingBar>(node)) values["percent"] = bar->percent;
     if (const auto* slider = as<engine::Slider>(node)) values["percent"] = slider->percent();
     if (const auto* box = as<engine::CheckBox>(node)) values["selected"] = box->selected;
+    if (const auto* figure = as<engine::Armature>(node)) values["movement"] = figure->movement();
     return values;
+}
+
+// What a widget without words tells a person who sees it.
+std::string shownState(const Node& node) {
+    if (const auto* box = as<engine::CheckBox>(node)) return box->selected ? "(on)" : "(off)";
+    if (const auto* slider = as<engine::Slider>(node)) return "(" + std::to_string(slider->percent()) + " %)";
+    const auto* figure = as<engine::Armature>(node);
+    // A movement that has only a number, such as a passer-by's, says nothing.
+    const bool isTelling =
+        figure && std::ranges::any_of(figure->movement(), [](unsigned char c) { return std::isalpha(c); });
+    return isTelling ? "(moves: " + figure->movement() + ")" : "";
+}
+
+// As the commands take it.
+std::string quoted(const std::string& path) {
+    return path.find(' ') == std::string::npos ? path : '"' + path + '"';
 }
 
 std::string numbers(const Json::Value& pair, const char* between) {
@@ -74,7 +93,7 @@ void printTree(const Node& node, int depth, std::ostream& out) {
     if (values.isMember("text")) out << " \"" << values["text"].asString() << "\"";
     if (node.tag != -1) out << " @" << node.tag;
     if (node.zOrder() != 0) out << " z=" << node.zOrder();
-    for (const char* key : {"image", "percent", "selected"})
+    for (const char* key : {"image", "percent", "selected", "movement"})
         if (values.isMember(key)) out << " " << key << "=" << values[key].asString();
     out << " at " << numbers(values["position"], ",") << " size " << numbers(values["size"], "x");
     if (!node.visible) out << " hidden";
@@ -85,27 +104,29 @@ void printTree(const Node& node, int depth, std::ostream& out) {
     for (const auto& child : node.children()) printTree(*child, depth + 1, out);
 }
 
-void printShown(const Node& scene, const Node& node, std::ostream& out) {
+// `area` is the scrolled one that the node is in; what lies outside of it can't be reached.
+void printShown(const Node& scene, const Node& node, const engine::ScrollView* area, std::ostream& out) {
     const auto* widget = as<Widget>(node);
     const bool takesTouches = widget && widget->acceptsTouches();
-    if (!node.visible) {
-        // Such as a button below an animation that shows it.
-        if (takesTouches) out << "  [" << pathTo(scene, node) << "]\n";
-        return;
-    }
-    const std::string text = shownText(node);
-    if (takesTouches || !text.empty()) {
-        const std::string path = pathTo(scene, node);
+    const bool reachable = !area || area->holds(node);
+    // An invisible button may lie below an animation that shows it.
+    std::string text = node.visible ? shownText(node) : "";
+    if (text.empty() && node.visible) text = shownState(node);
+    if (reachable && (takesTouches || !text.empty())) {
+        const std::string path = quoted(pathTo(scene, node));
         out << "  " << (takesTouches ? "[" + path + "]" : path);
         if (!text.empty()) out << "  " << text;
         out << "\n";
     }
-    for (const auto& child : node.children()) printShown(scene, *child, out);
+    if (!node.visible) return;
+    if (const auto* inner = as<engine::ScrollView>(node)) area = inner;
+    for (const auto& child : node.children()) printShown(scene, *child, area, out);
 }
 
 void printPictures(const Node& scene, const Node& node, std::ostream& out) {
     if (!node.visible) return;
-    if (as<engine::Sprite>(node) && !node.name.empty()) out << "  " << pathTo(scene, node) << "  (picture)\n";
+    if (as<engine::Sprite>(node) && !node.name.empty())
+        out << "  [" << quoted(pathTo(scene, node)) << "]  (picture)\n";
     for (const auto& child : node.children()) printPictures(scene, *child, out);
 }
 
@@ -134,7 +155,7 @@ std::string describeAsText(const Node& node) {
 
 std::string describeScreen(const Node& scene) {
     std::ostringstream out;
-    printShown(scene, scene, out);
+    printShown(scene, scene, nullptr, out);
     // Such as a splash, which can be touched anywhere.
     if (out.str().empty()) printPictures(scene, scene, out);
     return out.str();

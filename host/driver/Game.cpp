@@ -1,11 +1,13 @@
 #include "host/driver/Game.h"
 
 #include <algorithm>
+#include <cerrno>
 #include <charconv>
 #include <chrono>
 #include <cmath>
 #include <filesystem>
 #include <optional>
+#include <system_error>
 #include <thread>
 
 #include "core/constants/Deployment.h"
@@ -25,6 +27,7 @@
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "host/driver/Describe.h"
+#include "shell/tutorial/BaseGuild.h"
 
 namespace host {
 namespace {
@@ -40,7 +43,8 @@ constexpr int quietFrames = 30;
 
 std::string freshFolder() {
     std::string folder = (std::filesystem::temp_directory_path() / "citylife-XXXXXX").string();
-    return mkdtemp(folder.data()) ? folder : std::string();
+    if (!mkdtemp(folder.data())) throw std::system_error(errno, std::generic_category(), folder);
+    return folder;
 }
 
 bool isBelow(const Node& node, const Node& ancestor) {
@@ -67,6 +71,20 @@ std::string whyUntouchable(const Node& node) {
     if (widget && !widget->touchable()) return "it takes no touches";
     if (widget && !widget->acceptsTouches()) return "it is not enabled";
     return "nothing there takes touches";
+}
+
+const BaseGuild* findGuide(const Node& below) {
+    if (const auto* guide = dynamic_cast<const BaseGuild*>(&below)) return guide;
+    for (const auto& child : below.children())
+        if (const auto* guide = findGuide(*child)) return guide;
+    return nullptr;
+}
+
+// What the tutorial shows, which changes with a touch that it waited for.
+std::string tutorial() {
+    const auto scene = Director::instance().scene();
+    const auto* guide = scene ? findGuide(*scene) : nullptr;
+    return guide ? describeAsText(*guide) : "";
 }
 
 std::optional<Point> parsePoint(const std::string& text) {
@@ -97,7 +115,7 @@ Game::~Game() {
     launch::shutdown();
     Director::instance().reset();
     std::error_code ignored;
-    if (ownsDataFolder_ && !dataFolder_.empty()) std::filesystem::remove_all(dataFolder_, ignored);
+    if (ownsDataFolder_) std::filesystem::remove_all(dataFolder_, ignored);
 }
 
 bool Game::hasEnded() const {
@@ -147,6 +165,7 @@ Outcome Game::down(const std::string& path) {
     if (target && !Director::instance().touchesBlocked()) engine::reveal(*target);
     finger_ = touchPointOf(*node);
     const std::string why = whyUntouchable(*node);
+    const std::string tutorialBefore = tutorial();
     auto& touches = TouchDispatcher::instance();
     const auto widget = touches.begin(finger_);
     fingerDown_ = true;
@@ -156,6 +175,10 @@ Outcome Game::down(const std::string& path) {
     const Node& taker = widget ? static_cast<const Node&>(*widget) : *layer;
     // A row is touched on its label, and a button on its picture.
     if (isBelow(*node, taker) || isBelow(taker, *node)) return {true, nameOf(taker)};
+    if (dynamic_cast<const BaseGuild*>(&taker)) {
+        if (tutorial() == tutorialBefore) return {false, "The guide waits for something else"};
+        return {true, nameOf(taker)};
+    }
     return {false, "\"" + path + "\" is covered by " + nameOf(taker) + ", which took the touch"};
 }
 

@@ -27,7 +27,7 @@ class Game {
         engine::Size frame{1280, 720};
         std::function<bool()> serverBusy;  // whether more is to come from the server, if that is known
     };
-    explicit Game(Options options);
+    explicit Game(Options options);  // throws std::system_error when it can't make a fresh folder
     ~Game();
     Game(const Game&) = delete;
     Game& operator=(const Game&) = delete;

@@ -20,6 +20,13 @@ std::optional<int> wholeNumber(std::string_view text) {
     return number;
 }
 
+// Whether a person could see it, apart from what lies over it or is scrolled out.
+bool isShown(const Node& node) {
+    const auto* pages = dynamic_cast<const engine::PageView*>(node.parent());
+    if (!node.visible || (pages && pages->page(pages->currentPage()).get() != &node)) return false;
+    return !node.parent() || isShown(*node.parent());
+}
+
 // The wanted match below the node, in tree order; `wanted` counts down from 1.
 std::shared_ptr<Node> nth(const Node& node, const Condition& matches, int& wanted) {
     for (const auto& child : node.children()) {
@@ -27,6 +34,19 @@ std::shared_ptr<Node> nth(const Node& node, const Condition& matches, int& wante
         if (auto found = nth(*child, matches, wanted)) return found;
     }
     return nullptr;
+}
+
+std::shared_ptr<Node> numbered(const Node& below, const std::string& name, int number) {
+    return nth(
+        below, [&](const Node& node) { return node.name == name; }, number);
+}
+
+// The first of that name that is shown, or else the first.
+std::shared_ptr<Node> named(const Node& below, const std::string& name) {
+    int wanted = 1;
+    auto shown = nth(
+        below, [&](const Node& node) { return node.name == name && isShown(node); }, wanted);
+    return shown ? shown : numbered(below, name, 1);
 }
 
 std::shared_ptr<Node> item(const Node& node, int index) {
@@ -46,28 +66,20 @@ std::shared_ptr<Node> step(const Node& node, std::string name) {
         return tag ? node.findByTag(*tag) : nullptr;
     }
     if (name.empty()) return nullptr;
-    int wanted = 1;
     if (const auto colon = name.rfind(':'); colon != std::string::npos) {
-        if (const auto number = wholeNumber(std::string_view(name).substr(colon + 1));
-            number && *number > 0) {
-            wanted = *number;
-            name.resize(colon);
-        }
+        if (const auto number = wholeNumber(std::string_view(name).substr(colon + 1)); number && *number > 0)
+            return numbered(node, name.substr(0, colon), *number);
     }
-    return nth(
-        node, [&](const Node& other) { return other.name == name; }, wanted);
+    return named(node, name);
 }
 
 // How the node is named among all below the root: "name", or "name:2".
 std::string nameBelow(const Node& root, const Node& node) {
-    for (int number = 1; !node.name.empty(); number++) {
-        int wanted = number;
-        const auto found = nth(
-            root, [&](const Node& other) { return other.name == node.name; }, wanted);
-        if (!found) break;
-        if (found.get() == &node) return number == 1 ? node.name : node.name + ":" + std::to_string(number);
-    }
-    return {};
+    if (node.name.empty()) return {};
+    if (named(root, node.name).get() == &node) return node.name;
+    int number = 1;
+    while (numbered(root, node.name, number).get() != &node) number++;
+    return node.name + ":" + std::to_string(number);
 }
 
 int indexIn(const Node& parent, const Node& node) {

@@ -13,8 +13,9 @@ struct Found {
     std::string error;
 };
 
-// Finds a node by a path of names joined by "/", each found anywhere below the one before. "name:2" takes the
-// second node of that name, "@801" looks for a tag, "[3]" takes a list's item, counted from 0.
+// Finds a node by a path of names joined by "/", each found anywhere below the one before: the first that
+// is shown, or else the first. "name:2" takes the second node of that name in any case, "@801" looks for a
+// tag, "[3]" takes a list's item, counted from 0.
 Found find(const std::shared_ptr<engine::Node>& root, const std::string& path);
 
 // A short path that leads from the root to this node, as a person would type it; empty when there is none.

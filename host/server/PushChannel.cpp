@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "Common.pb.h"
+#include "engine/base/Log.h"
 #include "host/server/Wire.h"
 
 namespace host {
@@ -53,7 +54,11 @@ void PushChannel::acknowledged(int protocol, int order) {
 }
 
 void PushChannel::push(const std::string& name, const google::protobuf::Message& message) {
-    if (waiting_.size() >= mostWaiting) waiting_.pop_front();
+    if (waiting_.size() >= mostWaiting) {
+        engine::log("Development server: %s is dropped, %zu pushes wait for the client",
+                    waiting_.front().name.c_str(), mostWaiting);
+        waiting_.pop_front();
+    }
     std::shared_ptr<google::protobuf::Message> copy(message.New());
     copy->CopyFrom(message);
     waiting_.push_back({0, name, copy, {}});

@@ -2,6 +2,7 @@
 
 #include "Data.pb.h"
 #include "Protocol.pb.h"
+#include "engine/base/Log.h"
 
 namespace host {
 
@@ -17,6 +18,7 @@ namespace wire {
 namespace {
 
 constexpr std::size_t requestHeader = 4;
+constexpr std::size_t longestPayload = 0xffff;
 
 int number(const std::string& bytes, std::size_t at) {
     return static_cast<unsigned char>(bytes[at]) << 8 | static_cast<unsigned char>(bytes[at + 1]);
@@ -62,6 +64,9 @@ Request parse(const std::string& frame) {
 
 std::string frame(const std::string& name, int order, const google::protobuf::Message& message) {
     const std::string payload = message.SerializePartialAsString();
+    if (payload.size() > longestPayload)
+        engine::log("Development server: %s is cut, its %zu bytes are more than a frame can hold",
+                    name.c_str(), payload.size());
     std::string bytes;
     append(bytes, idOf(name));
     append(bytes, order);

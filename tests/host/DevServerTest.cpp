@@ -220,6 +220,14 @@ TEST_F(DevServerTest, GivesTheAnswersOfTheTest) {
     EXPECT_EQ(engine::takeLog().size(), 2U);
 }
 
+TEST_F(DevServerTest, SaysWhatItCanNotSend) {
+    server.answer("FeedBackRequest", "LoginResponse", R"({"token": ")" + std::string(70'000, 'x') + R"("})");
+    ask("FeedBackRequest", proto::FeedBackRequestData());
+    EXPECT_EQ(engine::takeLog().size(), 1U);
+    for (int i = 0; i < 1001; i++) server.push("SysMsgSM");
+    EXPECT_EQ(engine::takeLog().size(), 1U);
+}
+
 TEST_F(DevServerTest, DisturbsAnswers) {
     const std::string frame = requestFrame("FeedBackRequest", proto::FeedBackRequestData());
     const auto send = [&](host::Fault fault) {

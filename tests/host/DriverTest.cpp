@@ -4,6 +4,7 @@
 #include "Protocol.pb.h"
 #include "core/feature/Requests.h"
 #include "engine/scene/Director.h"
+#include "engine/scene/Sprite.h"
 #include "engine/services/Files.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/ui/Layout.h"
@@ -32,12 +33,23 @@ class DriverTest : public GameTest {
   protected:
     void SetUp() override {
         GameTest::SetUp();
-        const std::string file = dataFolder() + "/screen.json";
-        ASSERT_TRUE(engine::Files::write(file, layout));
-        const auto screen = engine::create<engine::UILayer>();
-        screen->addChild(engine::loadLayout(file));
-        engine::Director::instance().scene()->addChild(screen, 100);
+        show(layout);
     }
+    void show(const std::string& text) {
+        if (screen_) screen_->removeFromParent();
+        const std::string file = dataFolder() + "/screen.json";
+        ASSERT_TRUE(engine::Files::write(file, text));
+        screen_ = engine::create<engine::UILayer>();
+        screen_->addChild(engine::loadLayout(file));
+        engine::Director::instance().scene()->addChild(screen_, 100);
+    }
+    void TearDown() override {
+        screen_.reset();
+        GameTest::TearDown();
+    }
+
+  private:
+    std::shared_ptr<engine::UILayer> screen_;
 };
 
 TEST_F(DriverTest, FindsWidgetsByTheirPaths) {
@@ -56,6 +68,40 @@ TEST_F(DriverTest, FindsWidgetsByTheirPaths) {
     const auto scene = engine::Director::instance().scene();
     for (const std::string path : {"send", "rows/[1]/name", "name", "main_view"})
         EXPECT_EQ(find(host::pathTo(*scene, *find(path))), find(path));
+}
+
+TEST_F(DriverTest, APlainNameMeansWhatIsShown) {
+    show(R"({"panel": "root", "size": [640, 360], "children": [
+        {"button": "buy", "text": "hidden", "visible": false},
+        {"pages": "pages", "size": [300, 300], "children": [
+            {"panel": "page", "children": [{"button": "join", "text": "one"}]},
+            {"panel": "page", "children": [{"button": "join", "text": "two"}, {"button": "buy", "text": "shown"}]}]}]})");
+    EXPECT_EQ(text("join"), "one");
+    EXPECT_EQ(text("buy"), "hidden");  // none is shown
+    find<engine::PageView>("pages")->scrollToPage(1);
+    EXPECT_EQ(text("join"), "two");
+    EXPECT_EQ(text("join:1"), "one");
+    EXPECT_EQ(text("buy"), "shown");
+    const auto scene = engine::Director::instance().scene();
+    for (const std::string path : {"join", "join:1"}) EXPECT_EQ(host::pathTo(*scene, *find(path)), path);
+}
+
+TEST_F(DriverTest, TheScreenIsToldAsOneCanTouchIt) {
+    show(R"({"panel": "root", "size": [640, 360], "children": [
+        {"button": "a name", "text": "Go", "at": [100, 300]},
+        {"checkbox": "agree", "at": [300, 300], "selected": true},
+        {"slider": "volume", "at": [500, 300], "percent": 40},
+        {"list": "rows", "at": [20, 10], "size": [300, 50], "children": [
+            {"panel": "row", "size": [300, 40], "children": [{"button": "beside", "at": [400, 20]}]},
+            {"panel": "row", "size": [300, 40], "children": [{"button": "below", "at": [100, 20]}]}]}]})");
+    const auto figure = std::make_shared<engine::Armature>("float");
+    figure->play("dive");
+    engine::Director::instance().scene()->addChild(figure, 101);
+    const std::string screen = host::describeScreen(*engine::Director::instance().scene());
+    for (const char* line : {"[\"a name\"]  Go\n", "[agree]  (on)\n", "[volume]  (40 %)\n",
+                             "[rows/[1]/below]\n", "float  (moves: dive)\n"})
+        EXPECT_NE(screen.find(line), std::string::npos) << line << "in\n" << screen;
+    EXPECT_EQ(screen.find("beside"), std::string::npos) << screen;
 }
 
 TEST_F(DriverTest, TouchesLikeAPerson) {

@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 #include <json/json.h>
+#include <pty.h>
 #include <sys/wait.h>
+#include <unistd.h>
 
 #include <cstdlib>
 #include <filesystem>
@@ -109,6 +111,15 @@ TEST_F(HostTest, RefusesWrongOptions) {
     }
 }
 
+TEST_F(HostTest, SaysWhenThereIsNoTemporaryFolder) {
+    const char* usual = std::getenv("TMPDIR");
+    const std::string before = usual ? usual : "/tmp";
+    setenv("TMPDIR", "/nowhere", 1);
+    EXPECT_EQ(run("--json", "tick 1\n"), 2);
+    setenv("TMPDIR", before.c_str(), 1);
+    EXPECT_NE(errors.find("--data"), std::string::npos) << errors;
+}
+
 TEST_F(HostTest, LivesWithoutAServer) {
     EXPECT_EQ(run("--json --server http://127.0.0.1:1", "settle\ntree\n"), 0) << errors;
     const auto values = answers();
@@ -131,6 +142,25 @@ TEST_F(HostTest, KeepsTheDataFolderItWasGiven) {
     const std::string data = (folder / "phone").string();
     EXPECT_EQ(run("--json --data " + data, "tick 0.1\n"), 0) << errors;
     EXPECT_TRUE(fs::exists(data + "/settings.json"));
+}
+
+TEST_F(HostTest, APersonMayTakeTheirTime) {
+    const std::string program = std::string(host::paths::build) + "/host";
+    int terminal = -1;
+    const pid_t child = forkpty(&terminal, nullptr, nullptr, nullptr);
+    if (child == 0) {
+        execl(program.c_str(), program.c_str(), nullptr);
+        _exit(127);
+    }
+    // Nothing is typed before the prompt is there.
+    char letter = 0;
+    while (read(terminal, &letter, 1) == 1 && letter != '>') output += letter;
+    EXPECT_EQ(letter, '>') << output;
+    EXPECT_NE(output.find("[company_logo]"), std::string::npos) << output;
+    EXPECT_EQ(write(terminal, "quit\n", 5), 5);
+    while (read(terminal, &letter, 1) == 1) continue;
+    waitpid(child, nullptr, 0);
+    close(terminal);
 }
 
 TEST_F(HostTest, PlaysATourWhenNobodyAsksForAnything) {

@@ -80,7 +80,7 @@ void WeaponDetails::fill(engine::ListView& list) const {
         list.removeItem(Suit);
     else if (auto row = list.item(Suit))
         fillSuit(*row);
-    list.setSize(list.size());  // the rows have new heights
+    list.layOut();  // the rows have new heights
 }
 
 void WeaponDetails::fillPowers(const engine::Widget& row) const {

@@ -11,6 +11,22 @@
 
 namespace {
 
+std::string syncedFolder;  // with what was in it, by name
+
+}  // namespace
+
+// Takes the place of the system's, to hear what is written out to the disk and when.
+extern "C" int syncfs(int descriptor) noexcept {
+    const std::filesystem::path folder =
+        std::filesystem::read_symlink("/proc/self/fd/" + std::to_string(descriptor));
+    syncedFolder = folder.filename().string() + ":";
+    for (const auto& file : std::filesystem::directory_iterator(folder))
+        syncedFolder += " " + file.path().filename().string();
+    return 0;
+}
+
+namespace {
+
 using engine::Files;
 using engine::Updater;
 namespace fs = std::filesystem;
@@ -87,6 +103,14 @@ TEST_F(UpdaterTest, ReplacesTheWholeFolderAndRecordsTheVersion) {
     fs::remove(folder / "made.zip");
     EXPECT_EQ(std::distance(fs::directory_iterator(folder / ""), {}), 1)
         << "nothing is left beside the folder";
+}
+
+// Otherwise a power cut could leave empty files under the new version, and no update would mend them.
+TEST_F(UpdaterTest, TheFilesAreOnTheDiskBeforeTheirVersion) {
+    offer("1", zip(folder, {{"a.txt", "new"}}));
+    syncedFolder.clear();
+    EXPECT_EQ(update(), "success");
+    EXPECT_EQ(syncedFolder, "Resources.next: a.txt");
 }
 
 TEST_F(UpdaterTest, BadPackagesLeaveTheOldOneAlone) {

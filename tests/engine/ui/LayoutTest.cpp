@@ -74,6 +74,12 @@ TEST_F(LayoutTest, DeepNestingIsBounded) {
     EXPECT_NE(logged().find("too deep"), std::string::npos);
 }
 
+TEST_F(LayoutTest, AbsurdSizesDontKeepTheSearchForRoomGoing) {
+    EXPECT_NE(show(R"({"panel": "root", "size": [400, 200], "children": [
+        {"panel": "wall", "at": [0, -90000], "size": [100000, 100000], "scale": 100000}, {"button": "loose"}]})"),
+              nullptr);
+}
+
 TEST_F(LayoutTest, EveryWidgetCanBeTouchedWithoutAnyPlace) {
     // Panels with and without a size, with placed and loose children, lists, pages.
     std::string buttons;

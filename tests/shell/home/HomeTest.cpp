@@ -150,9 +150,7 @@ TEST_F(HomeTest, TheTutorialLearnsWhereItsBuildingIs) {
     engine::NotificationCenter::instance().add(owner, "TEMPPOINT", [&](engine::AnyRef point) {
         if (const auto* packed = point.as<const int>()) pointedAt = *packed;
     });
-    mainView()
-        ->find<engine::Widget>("btn_house")
-        ->touchHandler()(*mainView()->find<engine::Widget>("btn_house"), engine::TouchEvent::Ended);
+    mainView()->find<engine::Widget>("btn_house")->touched(engine::TouchEvent::Ended, {});
     tick(0.2f);
     const auto bounds = find("btn_house_agency_1")->worldBounds();
     const engine::Point point{static_cast<float>(pointedAt / 10000), static_cast<float>(pointedAt % 10000)};

@@ -71,8 +71,7 @@ TEST_F(RewardTest, TheOnlineRewardIsDrawnOnceAndStaysOpen) {
 TEST_F(RewardTest, ACollectedRewardIsNotOfferedAgain) {
     showHome({{1, 1, true, 0}, {3, 1, true, 1}});
     tap("online_reward_btn");
-    const auto other = find<engine::Widget>("win_reward_btn");
-    other->touchHandler()(*other, engine::TouchEvent::Ended);
+    find<engine::Widget>("win_reward_btn")->touched(engine::TouchEvent::Ended, {});
     EXPECT_FALSE(exists("draw_reward"));
 
     server().disturb("GetRewardRequest", host::Fault::Hold);
