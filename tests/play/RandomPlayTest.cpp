@@ -123,7 +123,7 @@ class RandomPlayTest : public GameTest {
         GameClock::getInstance().set(GameClock::getInstance().seconds() + draw(dice_, 1000) * Day / 1000);
         const int first = draw(dice_, 4);
         if (first == 0) return;
-        const int module = 1 + draw(dice_, ModuleId::Community), type = draw(dice_, 7);
+        const int module = draw(dice_, ModuleId::End), type = draw(dice_, 7);
         if (module <= ModuleId::Load || module == ModuleId::Scene) return;
         steps().add("start " + std::to_string(module) + " " + std::to_string(type));
         start(module, type);

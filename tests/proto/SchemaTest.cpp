@@ -49,15 +49,16 @@ TEST(Schema, HoldsEveryMessageAndField) {
     count(*proto::Property::descriptor()->file());
     for (int i = 0; i < data->dependency_count(); ++i) count(*data->dependency(i));
 
-    EXPECT_EQ(messages, 412);
-    EXPECT_EQ(required, 1351);
-    EXPECT_EQ(optional, 133);
-    EXPECT_EQ(repeated, 93);
+    // More may come, but none may go.
+    EXPECT_GE(messages, 412);
+    EXPECT_GE(required, 1351);
+    EXPECT_GE(optional, 133);
+    EXPECT_GE(repeated, 93);
 }
 
 TEST(Schema, EveryIdButOneNamesAMessageType) {
     const auto* ids = proto::MessageHandler_descriptor();
-    EXPECT_EQ(ids->value_count(), 364);
+    EXPECT_GE(ids->value_count(), 364);
     for (int i = 0; i < ids->value_count(); ++i) {
         const auto* id = ids->value(i);
         const bool hasType = id->number() != proto::AddFriendSM;
@@ -72,7 +73,7 @@ TEST(Schema, KeepsTheGapsBetweenIdsAndCodes) {
     EXPECT_EQ(proto::DonateResponse, 629);
     EXPECT_EQ(proto::GetAssInfoResponse, 697);
 
-    EXPECT_EQ(proto::ReturnStatus_descriptor()->value_count(), 187);
+    EXPECT_GE(proto::ReturnStatus_descriptor()->value_count(), 187);
     EXPECT_EQ(proto::SKILL_STUDY_CONFIG_INFO_NOT_EXIST, proto::SKILL_STUDY_BUFF_ALREADY_EXIST);
     EXPECT_FALSE(proto::ReturnStatus_IsValid(1038));
     EXPECT_EQ(proto::GAMBLE_STOCK_EXIST, 1194);

@@ -44,16 +44,17 @@ enum : int {
     Task = 35,
     Recharge = 36,
     Community = 37,
+    End  // below the first pipe message of PipeCode
 };
 
 constexpr bool isValid(int id) {
-    return id >= Login && id <= Community;
+    return id >= Login && id < End;
 }
 
 }  // namespace ModuleId
 
 // The name of each module's core, by module id.
-inline constexpr std::array<std::string_view, ModuleId::Community + 1> moduleFacadeNames = {
+inline constexpr std::array moduleFacadeNames = std::to_array<std::string_view>({
     "",
     "CLoginModuleFacade",
     "CMainModuleFacade",
@@ -92,4 +93,5 @@ inline constexpr std::array<std::string_view, ModuleId::Community + 1> moduleFac
     "CTaskModuleFacade",
     "CRechargeModuleFacade",
     "CCommunityModuleFacade",
-};
+});
+static_assert(moduleFacadeNames.size() == ModuleId::End);
