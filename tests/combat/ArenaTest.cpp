@@ -6,6 +6,7 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
+#include "core/net/Holds.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
@@ -82,15 +83,55 @@ TEST_F(ArenaTest, AChallengeIsReplayedAndLeadsToTheNewLadder) {
     settle();
     const auto sent = server().requests("ChallengeOKRequest");
     ASSERT_EQ(sent.size(), 1u);
-    EXPECT_EQ(sent[0].as<proto::ChallengeOKRequestData>().enemyid(), "r6");
+    EXPECT_EQ(sent[0].as<proto::ChallengeOKRequestData>().enemyid(), "Otto");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::FoughtInTheArena});
     EXPECT_FALSE(tipsAreShown());  // they would cover the replay
 
     tick(60);
-    EXPECT_EQ(text("label_content"), "You beat Nell, who ranks below you. Your rank is safe.");
+    EXPECT_EQ(text("label_content"), "You beat Otto, who ranks below you. Your rank is safe.");
     EXPECT_EQ(asked("GetPlayerRankingBattleInfoRequest"), 1u);
     tap("battle_result/btn_back");
     settle();
     EXPECT_EQ(asked("GetPlayerRankingBattleInfoRequest"), 2u);
+    EXPECT_TRUE(tipsAreShown());
+}
+
+TEST_F(ArenaTest, ThePlayerWaitsForTheFightHoweverTheServersMessagesCome) {
+    server().answer("ChallengeOKRequest", host::Reply("ServerResponse"));
+    open(Fighter);
+    DataSource::getInstance().getPlayer()->taskId = 3;  // which the challenge completes
+    challenge("userInfo1");
+    EXPECT_EQ(asked("TigerTaskUpdateCompleteRequest"), 1u);
+    EXPECT_TRUE(isWaiting());
+    server().push("ChallengeMsgSM");
+    settle();
+    EXPECT_FALSE(isWaiting());
+    EXPECT_FALSE(tipsAreShown());
+    tick(60);
+    tap("battle_result/btn_back");
+    settle();
+
+    server().disturb("ChallengeOKRequest", host::Fault::Hold);
+    tap("userInfo1");
+    settle();
+    tap("confirmChallengeBtn");
+    ASSERT_TRUE(server().waitFor("ChallengeOKRequest", 2));
+    server().push("ChallengeMsgSM");
+    while (server().busy()) tick(0.02f);
+    tick(0.1f);
+    EXPECT_TRUE(exists("img_vs"));
+    server().release();
+    settle();
+    EXPECT_FALSE(isWaiting());
+    tick(60);
+    tap("battle_result/btn_back");
+    settle();
+
+    challenge("userInfo1");
+    tick(59);
+    EXPECT_TRUE(isWaiting());
+    tick(2);
+    EXPECT_EQ(text("description"), "There is no news of the fight. Try again later.");
     EXPECT_TRUE(tipsAreShown());
 }
 
@@ -124,6 +165,14 @@ TEST_F(ArenaTest, ATiredPlayerIsSentToTheBusinessDistrict) {
     challenge("userInfo1");
     EXPECT_EQ(asked("ChallengeOKRequest"), 0u);
     EXPECT_EQ(text("tip_info"), "Your personality is too low.");
+    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
+    tap("tip3_ui/btn_confirm");
+    settle();
+    tap("back_btn");  // the ladder is still usable
+    tap("qualifyingButton");
+    settle();
+    server().answer("GetEnterpriseListRequest", host::Reply("GetEnterpriseListResponse"));
+    challenge("userInfo1");
     tap("tip3_ui/btn_confirm");
     settle();
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::CBD});
@@ -145,8 +194,12 @@ TEST_F(ArenaTest, WhoHasNoChallengeLeftMayBuyOne) {
     player->diamond = 10;
     tap("addTimesButton");
     settle();
+    server().answer("RankingBattleAddCountRequest",
+                    std::vector<host::Reply>{
+                        host::Reply("ServerResponse"),
+                        host::Reply("UpdateAttrResponse",
+                                    R"({"id": "p1", "attr": [{"name": "fightCount", "value": "1"}]})")});
     tap("confirmButton");
-    player->fightCount = 1;  // as the server tells
     settle();
     EXPECT_EQ(asked("RankingBattleAddCountRequest"), 1u);
     EXPECT_EQ(text("battleTimes"), "Challenges left: 1");
@@ -183,7 +236,7 @@ TEST_F(ArenaTest, OnSundayTheMatchesAreAnnounced) {
     tap("set_battle/btn_back");
     tap("userInfo1");
     settle();
-    EXPECT_EQ(text("champion_card/userName"), "Nell");  // as the server answers
+    EXPECT_EQ(text("champion_card/userName"), "Ada");
     tap("champion_card");
 
     tap("back_btn");

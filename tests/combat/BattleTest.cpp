@@ -99,6 +99,18 @@ TEST_F(BattleTest, ReplaysTheBoutsAndEndsWhenThePlayerClosesTheResult) {
     EXPECT_LT(sounds.find("battle_bg_group"), sounds.rfind("main_background_music")) << sounds;
 }
 
+TEST_F(BattleTest, AReplayInPlaceOfAnotherKeepsItsMusicAndTheScreen) {
+    play();
+    play();
+    std::string button, music;
+    for (const auto& call : engine::takeCalls()) {
+        if (call.text.starts_with("showFloatButton")) button = call.text;
+        if (call.text.starts_with("play sound/")) music = call.text;
+    }
+    EXPECT_EQ(button, "showFloatButton 100 30 false");
+    EXPECT_EQ(music, "play sound/battle_start_bg.mp3 loop=false");
+}
+
 TEST_F(BattleTest, TheAttacksAreCountedByTheHundredASecondAtAnyFrameRate) {
     constexpr float toFirstCount = 5;
     for (const float frame : {1 / 60.0f, 1 / 20.0f}) {

@@ -111,6 +111,21 @@ TEST_F(DuplicateTest, ARefusedPatrolReturnsToTheEscort) {
     EXPECT_TRUE(exists("beginPatrolBtn"));
 }
 
+TEST_F(DuplicateTest, WhoseFightGetsLostIsNotStuck) {
+    server().answer("PatrolAvengeRequest", host::Reply("PatrolAvengeResponse", R"({"grade": 1})"));
+    open(Rescuer, "global_rescue");
+    tap("checkTaskBtn");
+    tap("selfBtn");
+    tick(SearchAtMost);
+    settle();
+    tap("btn_start_battle");
+    settle();
+    server().answer("GetAddAvengeConvoyCountRequest", "ErrorResponse", R"({"code": 1122})");
+    tick(61);
+    settle();
+    EXPECT_TRUE(exists("global_rescue"));  // the way back is refused, too
+}
+
 TEST_F(DuplicateTest, AnEscortThatHasNotBegunShowsNoEnemy) {
     server().answer("GetConvoyProcessRequest", "GetConvoyProcessResponse", R"({"count": 0})");
     open(Patroller, "capital_patrol");
@@ -182,6 +197,8 @@ TEST_F(DuplicateTest, ARescueAsksForWillpowerAndAnAttempt) {
     player().avengeCount = 1;
     tap("checkTaskBtn");
     EXPECT_NE(text("lableInfo").find("Baron Rust has carried off"), std::string::npos);
+    tap("rescue_task/back_btn");
+    EXPECT_FALSE(exists("lableInfo"));
 }
 
 TEST_F(DuplicateTest, FriendsTakeAndLeaveTheirPlaces) {
@@ -225,6 +242,7 @@ TEST_F(DuplicateTest, TheSquadGoesOnWithoutThoseWhoFell) {
     EXPECT_EQ(text("resultContent"), "The old harbour");
     fight();
     EXPECT_EQ(lastFighters(), "Ann,Cleo,Ben");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::WentToARescue});
     EXPECT_EQ(text("progressLable"), "Stage 1 of 6 is reached.");
     EXPECT_EQ(text("list/[1]/enenmyName"), "Dock guard");
     EXPECT_EQ(find<engine::ImageView>("list/[1]/userImg")->image(), "duplicate_player_win.png");

@@ -5,6 +5,7 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
+#include "core/net/Holds.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
@@ -19,6 +20,7 @@ class RaidTest : public GameTest {
         start(ModuleId::Provocative);
         tap("mech_attackers");
         tap("confirmButton");
+        EXPECT_EQ(text("areaButton3"), "North district");
         tap("areaButton3");
         settle();
     }
@@ -51,10 +53,13 @@ TEST_F(RaidTest, ARaiderWhoIsCaughtLearnsItAfterTheFight) {
     settle();
     const auto sent = server().requests("RaidRequest");
     ASSERT_EQ(sent.size(), 1u);
-    EXPECT_EQ(sent[0].as<proto::RaidRequestData>().enterpriseid(), "c3:1");
+    EXPECT_EQ(sent[0].as<proto::RaidRequestData>().enterpriseid(), "Paper moon press");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::RaidedACompany});
 
     hasRaided();
-    playFight();
+    tick(60);
+    EXPECT_EQ(text("label_content"), "You broke into the company of Paper moon press.");
+    tap("battle_result/btn_back");
     tap("raid_police");
     EXPECT_EQ(text("remainTimeLable"), "Raids left today: 0");
     tap("confirmButton");
@@ -74,6 +79,22 @@ TEST_F(RaidTest, ARaiderWhoEscapesStaysAtTheList) {
     tap("list_job/[0]/configmButton");
     settle();
     EXPECT_EQ(server().requests("RaidRequest").size(), 1u);
+}
+
+TEST_F(RaidTest, ARaiderMayLeaveBeforeTheFightAndGetsTipsAgain) {
+    server().answer("RaidRequest", host::Reply("ServerResponse"));
+    openCompanies();
+    tap("list_job/[0]/configmButton");
+    settle();
+    EXPECT_TRUE(isWaiting());
+    server().push("BrigandageSM");
+    settle();
+    post(NetCode::G_NET_LEVEL_UP);
+    tick(1);
+    EXPECT_FALSE(exists("up_ui"));  // it would cover the fight
+    tap("return_home_btn");
+    tick(1);
+    EXPECT_TRUE(exists("up_ui"));
 }
 
 TEST_F(RaidTest, ARefusedRaidIsToldAndChangesNothing) {

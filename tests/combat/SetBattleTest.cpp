@@ -2,13 +2,13 @@
 
 #include "Armor.pb.h"
 #include "Consume.pb.h"
-#include "combat/battle/CBattleReconLayer.h"
 #include "combat/battle/EnergySplit.h"
-#include "combat/battle/SetBattleAttackLayer.h"
 #include "core/constants/NetCode.h"
+#include "core/model/BattleEnergy.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
+#include "core/ui/CBattleReconLayer.h"
 #include "engine/services/NotificationCenter.h"
 #include "tests/support/GameTest.h"
 
@@ -65,7 +65,7 @@ TEST_F(SetBattleTest, ACompleteSplitIsSavedAndLeadsOnToTheFight) {
 }
 
 TEST_F(SetBattleTest, TheRobotsScreenKeepsItOpenAndARefusalDoesToo) {
-    open(SetBattleAttackLayer::FromRobot);
+    open(SetBattleFromRobot);
     tap("btn_autoset");
     tap("btn_confirm");
     settle();
@@ -119,10 +119,10 @@ TEST_F(SetBattleTest, ButtonsMoveOnePointAndFasterWhenHeld) {
 
 TEST_F(SetBattleTest, TheTutorialSetsTheSplit) {
     open(-1);
-    const std::vector<int> percents{50, 30, 20};
+    const std::vector<int> percents{50, 20, 30};
     engine::NotificationCenter::instance().post(NetCode::G_SETTINGBATTLEATTACK, &percents);
     EXPECT_EQ(text(Magnetic + "waterfall_energy_label"), "100");
-    EXPECT_EQ(text(Electric + "waterfall_energy_label"), "40");
+    EXPECT_EQ(text(Electric + "waterfall_energy_label"), "60");
     EXPECT_TRUE(canConfirm());
 }
 

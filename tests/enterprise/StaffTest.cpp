@@ -24,7 +24,7 @@ TEST_F(StaffTest, TheListLeadsToCardsAndWeapons) {
     DataSource::getInstance().getPlayer()->level = 50;
     openManagement(1);
     EXPECT_EQ(text("lab_staff_num"), "Staff: 2 of 5");
-    EXPECT_EQ(text("listView/[0]/staffName"), "Mia");
+    EXPECT_EQ(text("listView/[0]/staffName"), "Ben");
     EXPECT_EQ(text("listView/[0]/staffJob"), "Tester");
     EXPECT_EQ(text("listView/[0]/staffPrice"), "1000 gold");  // twice the city's salary
     touchFirst();

@@ -3,6 +3,7 @@
 #include "Consume.pb.h"
 #include "Item.pb.h"
 #include "Login.pb.h"
+#include "combat/battle/CBattleMediator.h"
 #include "core/constants/NetCode.h"
 #include "core/data/GameClock.h"
 #include "core/feature/Questions.h"
@@ -20,7 +21,6 @@
 #include "core/mvc/Facade.h"
 #include "core/ui/GameScene.h"
 #include "engine/services/NotificationCenter.h"
-#include "shell/misc/CMiscModuleFacade.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -237,7 +237,7 @@ TEST_F(MiscTest, OpponentsWeaponsAndScoutsAnswer) {
 TEST_F(MiscTest, PaymentsAndTheEnergySplitCarryTheirNumbers) {
     ask(PipeCode::P_CONSUME_MONEY, 30);
     const BattleEnergy energy{"e", "m", "s", 1, 2, 3};
-    CoreMVC::Facade::getInstance("CMiscModuleFacade")->sendNotification(MiscNote::SetBattle, &energy);
+    CoreMVC::Facade::getInstance("CMiscModuleFacade")->sendNotification(BattleNote::SaveEnergy, &energy);
     settle();
     const auto payment = sent<proto::ConsumeMoneyRequestData>("ConsumeMoneyRequest");
     EXPECT_EQ(payment.type(), 2);

@@ -9,10 +9,7 @@ struct ChampionshipVSInfo;
 class CArenaDoorMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CArenaDoorMediator";
-    CArenaDoorMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CArenaDoorMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_ARENA_PLIST};  // of all screens of the arena
@@ -21,19 +18,17 @@ class CArenaDoorMediator : public feature::ScreenMediator {
 class CArenaQualifyingMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CArenaQualifyingMediator";
-    CArenaQualifyingMediator() : ScreenMediator(NAME) {}
+    CArenaQualifyingMediator();
 
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+  private:
+    void challengeAccepted();
+    void reportFight();
 };
 
 class CArenaChampionshipMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CArenaChampionshipMediator";
-    CArenaChampionshipMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CArenaChampionshipMediator();
 
   private:
     void showPairings(const ChampionshipVSInfo& info);

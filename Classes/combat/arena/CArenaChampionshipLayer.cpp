@@ -53,8 +53,7 @@ void CArenaChampionshipLayer::createEveryAreaFirstPlayer() {
 }
 
 void CArenaChampionshipLayer::bindCard(const std::shared_ptr<engine::Widget>& place, const RankInfo& player) {
-    feature::onTap(place,
-                   [this, player](engine::Widget&) { openCard("ArenalChampionshipVSUI.json", player); });
+    feature::onTap(place, [this, player] { openCard("ArenalChampionshipVSUI.json", player); });
 }
 
 void CArenaChampionshipLayer::showReward() {

@@ -15,12 +15,13 @@ bool CArenaChampionshipVSInfoLayer::init() {
     onTap("back_btn", [this] { notify(ArenaNote::ShowDoor); });
     bindHome(ModuleId::Arena);
 
-    const std::string text = isFinal ? "ARENA_FINALS" : "ARENA";
-    feature::setText(
-        this, "beginTimesLable",
-        engine::formatText(feature::languageText(text + "_PLAYER_VS_INFO_COUNT_DOWN_TITLE") +
-                               feature::languageText(text + "_PLAYER_VS_INFO_COUNT_DOWN_CONTENT"),
-                           info_.time / 3600, info_.time % 3600 / 60));
+    const char* title =
+        isFinal ? "ARENA_FINALS_PLAYER_VS_INFO_COUNT_DOWN_TITLE" : "ARENA_PLAYER_VS_INFO_COUNT_DOWN_TITLE";
+    const char* content = isFinal ? "ARENA_FINALS_PLAYER_VS_INFO_COUNT_DOWN_CONTENT"
+                                  : "ARENA_PLAYER_VS_INFO_COUNT_DOWN_CONTENT";
+    feature::setText(this, "beginTimesLable",
+                     feature::languageText(title) +
+                         feature::languageText(content, info_.time / 3600, info_.time % 3600 / 60));
     if (!isFinal) createPlayerInfo();
     return true;
 }
@@ -34,12 +35,13 @@ void CArenaChampionshipVSInfoLayer::createPlayerInfo() {
         showPicture(*head, "userImg", player.avatar);
         feature::setText(head.get(), "userAreaLayer", ResourceUtil::getCityAreaName(player.area));
         feature::setText(head.get(), "userNameLable", player.name);
-        feature::onTap(head, [this, name = player.name](engine::Widget&) { askForCard(name); });
+        feature::onTap(head, [this, name = player.name] {
+            ask(Question::Enemy, name,
+                [this](const RankInfo& card) { openCard("ArenalChampionshipVSUI.json", card); });
+        });
         if (!me || me->name != player.name) continue;
         const auto set = head->find<engine::Button>("setButton");
         feature::setShown(set, true);
-        feature::onTap(set, [](engine::Widget&) {
-            PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, -1);
-        });
+        feature::onTap(set, [] { PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, -1); });
     }
 }

@@ -13,7 +13,6 @@ class CArenaChampionshipVSInfoLayer : public PlayerCardScreen {
 
   private:
     void createPlayerInfo();
-    void showCard(const RankInfo& player) override { openCard("ArenalChampionshipVSUI.json", player); }
 
     ChampionshipVSInfo info_;
     Match match_;

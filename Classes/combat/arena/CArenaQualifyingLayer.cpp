@@ -1,10 +1,12 @@
 #include "combat/arena/CArenaQualifyingLayer.h"
 
+#include "Abattoir.pb.h"
 #include "combat/arena/ArenaRules.h"
 #include "combat/arena/CArenaModuleFacade.h"
 #include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
+#include "core/feature/Handover.h"
 #include "core/feature/Lists.h"
 #include "core/feature/Texts.h"
 #include "core/feature/Views.h"
@@ -37,6 +39,8 @@ bool CArenaQualifyingLayer::init() {
     showOwnRank();
     createRankingPanel();
     notify(ArenaNote::GetFightRecords);
+    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::S_CHARACTER_UPDATE_ATTR,
+                                               [this](engine::AnyRef) { updateChallengeTimes(); });
     return true;
 }
 
@@ -65,40 +69,40 @@ void CArenaQualifyingLayer::createRankingPanel() {
         setText(panel.get(), "userName", opponent.name);
         if (const auto name = panel->find<engine::Label>("userName")) name->color = nameColor(opponent.tie);
         setText(panel.get(), "userLeavel", robotLevelText(opponent.armorLevel));
-        feature::onTap(panel, [this, opponent](engine::Widget&) {
-            opponentId_ = opponent.playerid;
-            askForCard(opponent.name);
+        feature::onTap(panel, [this, opponent] {
+            ask(Question::Enemy, opponent.name,
+                [this, id = opponent.playerid](const RankInfo& player) { showCard(id, player); });
         });
     }
 }
 
-void CArenaQualifyingLayer::showBattleRecord(const std::vector<std::string>& fights) {
+void CArenaQualifyingLayer::showBattleRecord(const proto::GetChallengeFightRecordResponseData& fights) {
     feature::fillList(
-        *this, "recordList", "ArenaQualifyingListItem.json", fights,
+        *this, "recordList", "ArenaQualifyingListItem.json", fights.info(),
         [](engine::Widget& row, const std::string& fight) { setText(&row, "recordLable", fight); });
 }
 
-void CArenaQualifyingLayer::showCard(const RankInfo& opponent) {
-    const auto card = openCard("CommonNewChampionshipVSUI.json", opponent);
-    if (!card) return;
-    opponentRank_ = opponent.rank;
-    onTap("confirmChallengeBtn", [this] { onClickConfirmChallengeButton(); });
-    onTap("btn_battle_set", [] { PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, -1); });
+void CArenaQualifyingLayer::showCard(const std::string& opponentId, const RankInfo& opponent) {
     const auto player = DataSource::getInstance().getPlayer();
     const bool isMe = player && player->name == opponent.name;
-    for (const char* button : {"confirmChallengeBtn", "btn_battle_set"})
-        feature::setShown(card->find<engine::Button>(button), !isMe);
+    opponentRank_ = opponent.rank;
+    openCard("CommonNewChampionshipVSUI.json", opponent)
+        .onTap("confirmChallengeBtn", [this, opponentId] { onClickConfirmChallengeButton(opponentId); })
+        .onTap("btn_battle_set",
+               [] { PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, -1); })
+        .show("confirmChallengeBtn", !isMe)
+        .show("btn_battle_set", !isMe);
 }
 
-void CArenaQualifyingLayer::onClickConfirmChallengeButton() {
-    constexpr int WillToFight = 5, Personality = 4;
+void CArenaQualifyingLayer::onClickConfirmChallengeButton(const std::string& opponentId) {
+    constexpr int WillToFight = 5;
     const auto player = DataSource::getInstance().getPlayer();
     closePopup();
     if (!player) return;
     if (player->personality_attr < WillToFight) {
         addChild(ConsumeTipUI::createUI(languageText("WORK_ADD_FRIEND_RES_ERROR_TITLE"),
                                         languageText("ERROR_1078"), ModuleId::Arena, ModuleId::CBD,
-                                        Personality));
+                                        static_cast<int>(feature::Refill::Personality)));
         return;
     }
     if (player->fightCount <= 0) {
@@ -107,38 +111,39 @@ void CArenaQualifyingLayer::onClickConfirmChallengeButton() {
     }
     AnalyticsSdk::event(AnalyticsName, {{"playname", player->name}});
     AnalyticsSdk::beginScene(AnalyticsName);
-    engine::NotificationCenter::instance().post(NetCode::G_CLOSE_TIP);  // until the replay is over
-    notify(ArenaNote::Challenge, &opponentId_);
+    notify(ArenaNote::Challenge, &opponentId);
+    challenge_.asked();
 }
 
-void CArenaQualifyingLayer::showFightResultView(FightResultData fight) {
+void CArenaQualifyingLayer::showFightResultView(const FightResultData& result) {
     constexpr int ArenaTexts = 16;
+    FightResultData fight = result;
     fight.fightDocKey = ArenaTexts;
     if (info_.rank < opponentRank_) fight.enemyRankedBelow = 1;
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_BATTLE_ANIMATION_END,
-                                               [this](engine::AnyRef) { battleOverSendMsg(); });
+    expect(NetCode::G_BATTLE_ANIMATION_END, [this](engine::AnyRef) { battleOverSendMsg(); });
     PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
+    challenge_.settled();
 }
 
 void CArenaQualifyingLayer::battleOverSendMsg() {
-    engine::NotificationCenter::instance().remove(this, NetCode::G_BATTLE_ANIMATION_END);
     notify(ArenaNote::GetLadder);
     AnalyticsSdk::endScene(AnalyticsName);
 }
 
-void CArenaQualifyingLayer::showAddChallengeTimesDialog(int bought) {
+void CArenaQualifyingLayer::showAddChallengeTimesDialog(
+    const proto::GetRankingBattleAddCountResponseData& bought) {
     constexpr int ArenaChallenges = 7;
     const QVJson offer =
         ConfigManager::getInstance().getConfig(Res::DATA_CONSUME_JSON).getSubDictionary(ArenaChallenges);
     const int most = offer.getItemIntValue("max_count");
-    if (bought >= most) {
+    if (bought.count() >= most) {
         feature::showPrompt("ARENA_ADD_MAX_TIMES_INFO", most);
         return;
     }
-    const auto dialog = openPopup("ArenalConfirmaddBattleTimesUI.json");
-    fillText(dialog.get(), "content", offer.getItemIntValue("need_diamond"));
-    fillText(dialog.get(), "content2", most - bought);
-    onTap("confirmButton", [this] { sendMsgAddChellengeTimes(); });
+    openPopup("ArenalConfirmaddBattleTimesUI.json")
+        .fill("content", offer.getItemIntValue("need_diamond"))
+        .fill("content2", most - std::max(bought.count(), 0))
+        .onTap("confirmButton", [this] { sendMsgAddChellengeTimes(); });
 }
 
 void CArenaQualifyingLayer::sendMsgAddChellengeTimes() {

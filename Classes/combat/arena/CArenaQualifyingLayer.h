@@ -1,9 +1,14 @@
 #pragma once
 
 #include "combat/arena/ArenaRecords.h"
+#include "combat/shared/PendingFight.h"
 #include "combat/shared/PlayerCardScreen.h"
 
 struct FightResultData;
+namespace proto {
+class GetChallengeFightRecordResponseData;
+class GetRankingBattleAddCountResponseData;
+}  // namespace proto
 
 // The ladder: the player's rank, the opponents on offer and the fights so far. A challenge ends with a new
 // ladder, since the ranks may have changed.
@@ -13,22 +18,23 @@ class CArenaQualifyingLayer : public PlayerCardScreen {
         : PlayerCardScreen(std::move(mediator)), info_(std::move(info)) {}
     bool init() override;
 
-    // Offers one more challenge to a player who has bought so many today.
-    void showAddChallengeTimesDialog(int bought);
+    void showBattleRecord(const proto::GetChallengeFightRecordResponseData& fights);
+    // Offers one more challenge, unless the player has bought too many today.
+    void showAddChallengeTimesDialog(const proto::GetRankingBattleAddCountResponseData& bought);
     void updateChallengeTimes();
     void updateClearChallengeCDTime();
-    void showBattleRecord(const std::vector<std::string>& fights);
-    void showFightResultView(FightResultData fight);
+    void challengeAccepted() { challenge_.accepted(); }
+    void showFightResultView(const FightResultData& result);
 
   private:
     void showOwnRank();
     void createRankingPanel();
-    void showCard(const RankInfo& player) override;
-    void onClickConfirmChallengeButton();
+    void showCard(const std::string& opponentId, const RankInfo& opponent);
+    void onClickConfirmChallengeButton(const std::string& opponentId);
     void sendMsgAddChellengeTimes();
     void battleOverSendMsg();
 
     RankingBattleInfo info_;
-    std::string opponentId_;  // whom the player has touched
-    int opponentRank_ = 0;    // as the card tells it
+    PendingFight challenge_{*this};
+    int opponentRank_ = 0;  // as the card tells it
 };

@@ -36,7 +36,8 @@ std::string ownWeaponName(int type) {
 
 }  // namespace
 
-CBattleAnimation::CBattleAnimation(FightResultData fight) : fight_(std::move(fight)) {
+CBattleAnimation::CBattleAnimation(std::weak_ptr<feature::ScreenMediator> mediator, FightResultData fight)
+    : Screen(std::move(mediator)), fight_(std::move(fight)) {
     if (!fight_.processes.empty()) process_ = fight_.processes.front();
 }
 
@@ -49,12 +50,17 @@ bool CBattleAnimation::init() {
 
     initInfo();
     addFigures();
+    after(3, &CBattleAnimation::playStartBattle);
+    return true;
+}
+
+// Not before: another replay may have to leave first.
+void CBattleAnimation::onEnter() {
+    Screen::onEnter();
     showFloatButton(false);
     MusicManager::getInstance().stopBackgroundMusic(false);
     MusicManager::getInstance().playBackgroundMusic("sound/battle_start_bg.mp3", false, false);
     every("music", 0.02f, [this] { playGroupBgMusic(); });
-    after(3, &CBattleAnimation::playStartBattle);
-    return true;
 }
 
 void CBattleAnimation::onExit() {
@@ -267,18 +273,17 @@ void CBattleAnimation::playAfterSpell() {
 
 void CBattleAnimation::showBattleResult() {
     feature::continueGuide();
-    engine::NotificationCenter::instance().post(NetCode::G_SHOW_TIP);
+    tips_.reset();
     ball_->removeFromParent();
     our_.figure->removeFromParent();
     enemy_.figure->removeFromParent();
 
     const auto panel = load("BattleResultUI.json");
     if (panel) showFightResult(*panel, fight_, texts_);
-    const auto close = [this] {
+    onQuietTap("btn_back", [this] {
         removeFromParent();
         engine::NotificationCenter::instance().post(NetCode::G_BATTLE_ANIMATION_END);
-    };
-    onTap("btn_back", close, feature::Sound::None);
+    });
 }
 
 std::string CBattleAnimation::boutPicture() const {

@@ -8,6 +8,7 @@
 #include "core/feature/Screen.h"
 #include "core/feature/SheetGuard.h"
 #include "core/model/FightResultData.h"
+#include "core/net/Holds.h"
 #include "engine/scene/Sprite.h"
 #include "engine/services/Animations.h"
 
@@ -18,8 +19,9 @@ class ArmorView;
 // carry on.
 class CBattleAnimation : public feature::Screen {
   public:
-    explicit CBattleAnimation(FightResultData fight);
+    CBattleAnimation(std::weak_ptr<feature::ScreenMediator> mediator, FightResultData fight);
     bool init() override;
+    void onEnter() override;
     void onExit() override;
 
   private:
@@ -58,6 +60,7 @@ class CBattleAnimation : public feature::Screen {
     void show(std::string_view widget, bool shown);
     void showFrame(std::string_view image, const char* frame);
 
+    std::shared_ptr<void> tips_ = holdTips();  // until the result
     FightResultData fight_;
     FightProcess process_;  // its bouts are taken out as they are played
     BoutProcess bout_;

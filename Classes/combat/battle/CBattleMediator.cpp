@@ -5,27 +5,19 @@
 #include "core/constants/NetCode.h"
 #include "engine/services/NotificationCenter.h"
 
-std::vector<int> CBattleMediator::listNotificationInterests() const {
-    return {PipeCode::P_PLAY_BATTLE, PipeCode::P_SHOW_SET_BATTLE, PipeCode::P_EQUIP_MOVE_RES,
-            PipeCode::P_CONSUME_MONEY_RES};
+using feature::ViewSlot;
+
+CBattleMediator::CBattleMediator() : ScreenMediator(NAME) {
+    opens<CBattleAnimation, FightResultData>(PipeCode::P_PLAY_BATTLE, ViewSlot::Tip);
+    tells(PipeCode::P_SHOW_SET_BATTLE, &CBattleMediator::showSetBattle);
+    confirms(PipeCode::P_EQUIP_MOVE_RES, &SetBattleAttackLayer::setBattleParamsSuccess);
+    confirms(PipeCode::P_CONSUME_MONEY_RES, &CBattleMediator::paid);
 }
 
-void CBattleMediator::handleNotification(const CoreMVC::Notification& notification) {
-    switch (notification.getName()) {
-        case PipeCode::P_PLAY_BATTLE:
-            if (const auto* fight = notification.body<const FightResultData>())
-                feature::showView(engine::create<CBattleAnimation>(*fight), feature::ViewSlot::Tip);
-            break;
-        case PipeCode::P_SHOW_SET_BATTLE:
-            show<SetBattleAttackLayer>(feature::ViewSlot::Tip, notification.getType());
-            break;
-        case PipeCode::P_EQUIP_MOVE_RES:
-            if (!feature::succeeded(notification)) break;
-            if (const auto open = screen<SetBattleAttackLayer>()) open->setBattleParamsSuccess();
-            break;
-        case PipeCode::P_CONSUME_MONEY_RES:
-            if (!feature::succeeded(notification)) break;
-            engine::NotificationCenter::instance().post(NetCode::G_CONSUMEMONEY_SUCCESS);
-            break;
-    }
+void CBattleMediator::showSetBattle(const CoreMVC::Notification& request) {
+    show<SetBattleAttackLayer>(ViewSlot::Tip, request.getType());
+}
+
+void CBattleMediator::paid() {
+    engine::NotificationCenter::instance().post(NetCode::G_CONSUMEMONEY_SUCCESS);
 }

@@ -7,8 +7,14 @@
 class CBattleMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CBattleMediator";
-    CBattleMediator() : ScreenMediator(NAME) {}
+    CBattleMediator();
 
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+  private:
+    void showSetBattle(const CoreMVC::Notification& request);
+    void paid();
 };
+
+// Notifications within the module.
+namespace BattleNote {
+enum { SaveEnergy = 1000 };  // body: BattleEnergy
+}

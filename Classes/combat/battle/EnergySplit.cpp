@@ -1,7 +1,6 @@
 #include "combat/battle/EnergySplit.h"
 
 #include <algorithm>
-#include <cstdint>
 
 int EnergySplit::partOf(int percent) const {
     return static_cast<int>(std::int64_t{total_} * percent / 100);

@@ -2,6 +2,8 @@
 
 #include <array>
 
+#include "core/data/Clamped.h"
+
 // How the armour's energy is split among its three weapon modules.
 class EnergySplit {
   public:
@@ -13,7 +15,7 @@ class EnergySplit {
     int operator[](int module) const { return energies_[module]; }
     int percent(int module) const;
     // What no module has yet; below 0 when they hold more than there is.
-    int surplus() const { return total_ - energies_[0] - energies_[1] - energies_[2]; }
+    int surplus() const { return clamped(std::int64_t{total_} - energies_[0] - energies_[1] - energies_[2]); }
 
     // Gives a module the share that its slider shows, as far as the others leave it. Returns the share that
     // the slider then is to show.

@@ -4,8 +4,10 @@
 #include <cstdint>
 #include <cstdlib>
 
+#include "combat/battle/CBattleMediator.h"
 #include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
+#include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
 #include "core/feature/Questions.h"
 #include "core/feature/ScreenMediator.h"
@@ -20,7 +22,6 @@
 #include "core/ui/GameScene.h"
 #include "core/ui/ResourceUtil.h"
 #include "engine/services/NotificationCenter.h"
-#include "shell/misc/CMiscModuleFacade.h"
 
 namespace {
 
@@ -54,7 +55,7 @@ bool SetBattleAttackLayer::init() {
 
     const CArmorEntity& armour = player->armorInfo;
     split_ = {
-        armour.attackPower + armour.useAttack,
+        clamped(std::int64_t{armour.attackPower} + armour.useAttack),
         {armour.*weaponModules[0].attack, armour.*weaponModules[1].attack, armour.*weaponModules[2].attack}};
     for (int i = 0; i < EnergySplit::Modules; ++i) addModule(i, armour);
     for (const Module& module : modules_) addPlace(module.icon, module.icon);
@@ -65,10 +66,10 @@ bool SetBattleAttackLayer::init() {
         engine::NotificationCenter::instance().post(NetCode::G_SET_BATTLE_RESULT);
     });
     onTap("btn_battleinfo", [this] { showBattleInfo(); });
-    feature::setShown(find<engine::Widget>("btn_battleinfo"), type_ == FromRobot);
+    feature::setShown(find<engine::Widget>("btn_battleinfo"), type_ == SetBattleFromRobot);
     onTap("btn_reset", [this] {
         split_.reset();
-        showSliders();
+        for (int i = 0; i < EnergySplit::Modules; ++i) showSlider(i, split_.percent(i));
         showEnergies();
     });
     onTap("btn_autoset",
@@ -155,16 +156,15 @@ void SetBattleAttackLayer::slide(int index, int percent) {
 
 void SetBattleAttackLayer::spread(int firstPercent, int secondPercent) {
     split_.spread(firstPercent, secondPercent);
-    showSliders();
+    // As they were drawn: a percentage of the rounded energy may be one less.
+    showSlider(0, firstPercent);
+    showSlider(1, secondPercent);
+    showSlider(2, 100 - firstPercent - secondPercent);
     showEnergies();
 }
 
 void SetBattleAttackLayer::showSlider(int index, int percent) {
     if (modules_[index].slider) modules_[index].slider->setPercent(percent);
-}
-
-void SetBattleAttackLayer::showSliders() {
-    for (int i = 0; i < EnergySplit::Modules; ++i) showSlider(i, split_.percent(i));
 }
 
 void SetBattleAttackLayer::showWeapon(const Module& module) {
@@ -213,29 +213,27 @@ void SetBattleAttackLayer::confirm() {
                               .electricValue = split_[2],
                               .magneticValue = split_[0],
                               .strengthValue = split_[1]};
-    notify(MiscNote::SetBattle, &energy);
+    notify(BattleNote::SaveEnergy, &energy);
     feature::continueGuide();
 }
 
 void SetBattleAttackLayer::setBattleParamsSuccess() {
-    if (type_ == FromRobot)
+    if (type_ == SetBattleFromRobot)
         feature::showPrompt("PERSONAL_BATTLE_SET_TIP_INFO");
     else
         removeFromParent();
 }
 
 void SetBattleAttackLayer::showBattleInfo() {
-    const auto info = load("RobotSetBattleInfoUI.json");
-    if (!info) return;
+    const std::shared_ptr<engine::Widget> info =
+        openPrompt("RobotSetBattleInfoUI.json")
+            .onTap("btn_back", [this] { closePopup(); })
+            .onTap("return_home_btn", [this] {
+                removeFromParent();
+                GameScene::getInstance()->removeView(static_cast<int>(feature::ViewSlot::Second));
+                PipeManager::getInstance().removeModule(ModuleId::Personal);
+            });
     info_ = info;
-    feature::onTap(info->find<engine::Widget>("btn_back"), [this](engine::Widget&) {
-        if (const auto shown = info_.lock()) shown->removeFromParent();
-    });
-    feature::onTap(info->find<engine::Widget>("return_home_btn"), [this](engine::Widget&) {
-        removeFromParent();
-        GameScene::getInstance()->removeView(static_cast<int>(feature::ViewSlot::Second));
-        PipeManager::getInstance().removeModule(ModuleId::Personal);
-    });
 }
 
 // The energies stay with their modules.

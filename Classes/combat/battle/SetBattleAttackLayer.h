@@ -12,10 +12,6 @@ struct CArmorEntity;
 // Where the player splits the robot's energy among its three weapons and moves weapons between the modules.
 class SetBattleAttackLayer : public feature::DragScreen {
   public:
-    // The type with which the robot's screen opens it; there it stays open when the split is saved. From
-    // anywhere else it leads on to a fight, and closes.
-    static constexpr int FromRobot = 1000;
-
     SetBattleAttackLayer(std::weak_ptr<feature::ScreenMediator> mediator, int type)
         : DragScreen(std::move(mediator)), type_(type) {}
     bool init() override;
@@ -45,13 +41,12 @@ class SetBattleAttackLayer : public feature::DragScreen {
     void spread(int firstPercent, int secondPercent);
 
     void showSlider(int index, int percent);
-    void showSliders();
     void showWeapon(const Module& module);
     void showEnergies(Rounding rounding = Rounding::Up);
     void showSurplus();
 
     // Weapons are dragged from module to module by their icons.
-    bool canDrag() const override { return info_.expired(); }
+    bool canDrag(int) const override { return info_.expired(); }
     void dropped(int source, int target) override;
 
     void confirm();

@@ -1,5 +1,6 @@
 #include "combat/duplicate/AttemptsScreen.h"
 
+#include "core/data/Clamped.h"
 #include "core/feature/Texts.h"
 #include "engine/sdk/AnalyticsSdk.h"
 
@@ -14,12 +15,11 @@ void AttemptsScreen::offerAttempt(std::string_view text) {
         feature::showPrompt(kind_.soldOutText);
         return;
     }
-    const auto offer = openPopup("DuplicatePromptUI5.json");
-    if (!offer) return;
-    for (const std::string_view label : {std::string_view(kind_.offerTitle), text})
-        if (const auto shown = offer->find<engine::Label>(label)) shown->visible = true;
-    feature::fillText(offer.get(), text, price());
-    feature::onTap(offer->find<engine::Button>("confirmButton"), [this](engine::Widget&) { buy(); });
+    openPopup("DuplicatePromptUI5.json")
+        .show(kind_.offerTitle, true)
+        .show(text, true)
+        .fill(text, price())
+        .onTap("confirmButton", [this] { buy(); });
 }
 
 // The offer's price is good for one attempt only, so the offer goes with it.
@@ -35,5 +35,5 @@ void AttemptsScreen::buy() {
 void AttemptsScreen::addRevengeCount() {
     AnalyticsSdk::buy(kind_.analyticsName, 1, price());
     ++bought_;
-    showLeft(left_ + 1);
+    showLeft(clamped(std::int64_t{left_} + 1));
 }

@@ -10,10 +10,17 @@ bool CDuplicateChallengeLeaderLayer::init() {
     if (!Screen::init() || !load("DuplicateMinBossChallenge.json")) return false;
     members_ = run_->squad;
     showBoss();
-    if (!addPlaces()) return false;
-    dragImage_ = std::make_shared<engine::ImageView>("duplicate_player_img.png");
-    dragImage_->visible = false;
-    addChild(dragImage_, 1);
+    for (int place = 0; place < static_cast<int>(members_.size()); ++place) {
+        const std::string number = std::to_string(place + 1);
+        const auto panel = find<engine::Widget>("userImgBg" + number);
+        if (!panel) return false;
+        panel->visible = true;
+        feature::setText(panel.get(), "numberLable", number);
+        places_.push_back(panel);
+        showMember(place);
+        const auto picture = panel->find<engine::ImageView>("userImg");
+        addPlace(picture, picture);
+    }
     onTap("beginBattle", [this] { confirmChallengeEvent(); });
     return true;
 }
@@ -28,19 +35,6 @@ void CDuplicateChallengeLeaderLayer::showBoss() {
     }
 }
 
-bool CDuplicateChallengeLeaderLayer::addPlaces() {
-    for (int place = 0; place < static_cast<int>(members_.size()); ++place) {
-        const std::string number = std::to_string(place + 1);
-        const auto panel = find<engine::Widget>("userImgBg" + number);
-        if (!panel) return false;
-        panel->visible = true;
-        feature::setText(panel.get(), "numberLable", number);
-        places_.push_back(panel);
-        showMember(place);
-    }
-    return true;
-}
-
 void CDuplicateChallengeLeaderLayer::showMember(int place) {
     const engine::Widget* panel = places_[place].get();
     const SquadMember& member = members_[place];
@@ -52,56 +46,11 @@ void CDuplicateChallengeLeaderLayer::showMember(int place) {
     }
 }
 
-int CDuplicateChallengeLeaderLayer::placeAt(engine::Point point) const {
-    for (int place = fighter_; place < static_cast<int>(places_.size()); ++place) {
-        const auto image = places_[place]->find<engine::ImageView>("userImg");
-        if (image && image->worldBounds().contains(point)) return place;
-    }
-    return -1;
-}
-
-bool CDuplicateChallengeLeaderLayer::onTouchBegan(const engine::Touch& touch) {
-    const int place = isWaiting() ? -1 : placeAt(touch.position);
-    if (place < 0) return RescueFightScreen::onTouchBegan(touch);
-    dragFrom_ = place;
-    places_[place]->find("userImg")->visible = false;
-    dragImage_->loadFrame(members_[place].avatar);
-    dragImage_->setPosition(toLocal(touch.position));
-    dragImage_->visible = true;
-    return true;
-}
-
-void CDuplicateChallengeLeaderLayer::onTouchMoved(const engine::Touch& touch) {
-    if (dragFrom_ >= 0)
-        dragImage_->setPosition(toLocal(touch.position));
-    else
-        RescueFightScreen::onTouchMoved(touch);
-}
-
-void CDuplicateChallengeLeaderLayer::onTouchEnded(const engine::Touch& touch) {
-    if (dragFrom_ < 0) {
-        RescueFightScreen::onTouchEnded(touch);
-        return;
-    }
-    const int from = drop(), to = placeAt(touch.position);
-    if (to < 0 || to == from) return;
-    std::swap(members_[from], members_[to]);
-    showMember(from);
-    showMember(to);
-}
-
-void CDuplicateChallengeLeaderLayer::onTouchCancelled(const engine::Touch& touch) {
-    if (dragFrom_ >= 0)
-        drop();
-    else
-        RescueFightScreen::onTouchCancelled(touch);
-}
-
-// Everybody stands in their places again. Returns where the dragged one does.
-int CDuplicateChallengeLeaderLayer::drop() {
-    dragImage_->visible = false;
-    places_[dragFrom_]->find("userImg")->visible = true;
-    return std::exchange(dragFrom_, -1);
+void CDuplicateChallengeLeaderLayer::dropped(int source, int target) {
+    if (target < fighter_) return;
+    std::swap(members_[source], members_[target]);
+    showMember(source);
+    showMember(target);
 }
 
 std::string CDuplicateChallengeLeaderLayer::fighterName() const {

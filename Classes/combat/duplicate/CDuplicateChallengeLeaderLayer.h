@@ -9,17 +9,12 @@ class CDuplicateChallengeLeaderLayer : public RescueFightScreen {
     using RescueFightScreen::RescueFightScreen;
     bool init() override;
 
-    bool onTouchBegan(const engine::Touch& touch) override;
-    void onTouchMoved(const engine::Touch& touch) override;
-    void onTouchEnded(const engine::Touch& touch) override;
-    void onTouchCancelled(const engine::Touch& touch) override;
-
   private:
     void showBoss();
-    bool addPlaces();
     void showMember(int place);
-    int placeAt(engine::Point point) const;  // -1: none that may still change
-    int drop();
+    // Who has fought stays in place.
+    bool canDrag(int place) const override { return place >= fighter_ && !isWaiting(); }
+    void dropped(int source, int target) override;
 
     void confirmChallengeEvent();
     void requireBattle() override;
@@ -30,7 +25,4 @@ class CDuplicateChallengeLeaderLayer : public RescueFightScreen {
     std::vector<SquadMember> members_;
     std::vector<std::shared_ptr<engine::Widget>> places_;
     int fighter_ = 0;  // whose turn it is
-
-    std::shared_ptr<engine::ImageView> dragImage_;
-    int dragFrom_ = -1;  // -1: nobody is dragged
 };

@@ -28,11 +28,10 @@ void CDuplicateFriendListLayer::fillRow(engine::Widget& row, const SquadMember& 
     feature::fillText(&row, "playerLeavelLable", member.level);
     setText(&row, "playerBattleLeavel", member.armorLevel);
     showPicture(row, "userImg", member.avatar);
-    feature::onTap(row.find<engine::Widget>("userImg"),
-                   [this, name = member.name](engine::Widget&) { askForCard(name); });
+    feature::onTap(row.find<engine::Widget>("userImg"), [this, name = member.name] { askForCard(name); });
     const auto button = row.find<engine::Button>("configmButton");
-    feature::onTap(button, [this, index](engine::Widget&) { choose(index); });
-    feature::setUsable(button, member.armorLevel - robotLevel <= MostLevelsAbove);
+    feature::onTap(button, [this, index] { choose(index); });
+    feature::setUsable(button, std::int64_t{member.armorLevel} - robotLevel <= MostLevelsAbove);
 }
 
 void CDuplicateFriendListLayer::choose(int index) {
@@ -40,6 +39,8 @@ void CDuplicateFriendListLayer::choose(int index) {
     removeFromParent();
 }
 
-void CDuplicateFriendListLayer::showCard(const RankInfo& player) {
-    if (const auto card = openPopup("CompanyStaffWeaponInfoUI.json")) fillRobotCard(*card, player);
+void CDuplicateFriendListLayer::askForCard(const std::string& name) {
+    ask(Question::Enemy, name, [this](const RankInfo& player) {
+        if (const auto card = openPopup("CompanyStaffWeaponInfoUI.json")) fillRobotCard(*card, player);
+    });
 }

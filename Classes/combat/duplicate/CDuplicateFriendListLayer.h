@@ -13,8 +13,8 @@ class CDuplicateFriendListLayer : public PlayerCardScreen {
 
   private:
     void fillRow(engine::Widget& row, const SquadMember& member, int index, int robotLevel);
+    void askForCard(const std::string& name);
     void choose(int index);
-    void showCard(const RankInfo& player) override;
 
     std::vector<SquadMember> friends_;
 };

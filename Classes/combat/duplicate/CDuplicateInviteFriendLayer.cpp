@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "combat/duplicate/CDuplicateFriendListLayer.h"
 #include "combat/duplicate/DuplicateModuleFacde.h"
 #include "combat/shared/PlayerCardScreen.h"
 #include "core/feature/Texts.h"
@@ -15,10 +16,8 @@ bool CDuplicateInviteFriendLayer::init() {
         const auto panel = find<engine::Widget>("userImgBg" + std::to_string(i + 1));
         if (!panel) return false;
         places_[i].panel = panel;
-        feature::onTap(panel->find<engine::Widget>("userImg"),
-                       [this, i](engine::Widget&) { addFriendEvent(i); });
-        feature::onTap(panel->find<engine::Widget>("cancelButton"),
-                       [this, i](engine::Widget&) { cancelFriendEvent(i); });
+        feature::onTap(panel->find<engine::Widget>("userImg"), [this, i] { addFriendEvent(i); });
+        feature::onTap(panel->find<engine::Widget>("cancelButton"), [this, i] { cancelFriendEvent(i); });
         showPlace(places_[i]);
     }
     setStatusValue();
@@ -30,7 +29,11 @@ void CDuplicateInviteFriendLayer::addFriendEvent(int place) {
     if (!places_[place].member) notify(DuplicateNote::ShowFriends, &available_);
 }
 
-void CDuplicateInviteFriendLayer::excuteAddFriend(int index) {
+void CDuplicateInviteFriendLayer::showFriends(const std::vector<SquadMember>& friends) {
+    addChild(engine::create<CDuplicateFriendListLayer>(mediator(), friends));
+}
+
+void CDuplicateInviteFriendLayer::excuteAddFriend(const int& index) {
     Place& place = places_[currentPlace_];
     if (place.member || index < 0 || index >= static_cast<int>(available_.size())) return;
     place.member = available_[index];

@@ -14,8 +14,9 @@ class CDuplicateInviteFriendLayer : public feature::Screen {
         : Screen(std::move(mediator)), run_(std::move(run)), available_(std::move(friends)) {}
     bool init() override;
 
+    void showFriends(const std::vector<SquadMember>& friends);
     // The friend at that place of the list takes the place that was touched.
-    void excuteAddFriend(int index);
+    void excuteAddFriend(const int& index);
 
   private:
     struct Place {

@@ -3,12 +3,15 @@
 #include "combat/duplicate/CDuplicateRoutineEscortLayer.h"
 #include "combat/duplicate/DuplicateModuleFacde.h"
 #include "combat/duplicate/Spotlight.h"
-#include "combat/duplicate/TiredPrompt.h"
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/modules/PipeManager.h"
+#include "core/modules/ModuleId.h"
 #include "core/platform/ResolutionAdapter.h"
+
+CDuplicatePatrolLayer::CDuplicatePatrolLayer(std::weak_ptr<feature::ScreenMediator> mediator, int progress)
+    : PatrolFightScreen(std::move(mediator), DuplicateNote::GetBoughtPatrols), progress_(progress) {}
 
 bool CDuplicatePatrolLayer::init() {
     searchName_ = "PATROL";
@@ -44,17 +47,16 @@ void CDuplicatePatrolLayer::requireBattle() {
     const auto player = DataSource::getInstance().getPlayer();
     if (player && player->personality_attr >= WillToFight) {
         feature::continueGuide();
-        notify(DuplicateNote::FightPatrol);
+        requestFight(DuplicateNote::FightPatrol);
     } else {
         feature::setShown(find<engine::Button>("back_btn"), true);
-        addChild(engine::create<TiredPrompt>("DuplicatePromptUI4.json", TiredPrompt::Entrance));
+        openPopup("DuplicatePromptUI4.json").onTap("btn_cost", [this] {
+            feature::leaveFor(shared_from_this(), ModuleId::Duplicate, ModuleId::CBD);
+        });
     }
 }
 
 void CDuplicatePatrolLayer::receivePatrolChallenge() {
+    PatrolFightScreen::receivePatrolChallenge();
     feature::setShown(find<engine::Button>("back_btn"), true);
-}
-
-void CDuplicatePatrolLayer::leave() {
-    notify(DuplicateNote::GetBoughtPatrols);
 }

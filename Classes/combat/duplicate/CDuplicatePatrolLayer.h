@@ -7,17 +7,15 @@ class Spotlight;
 // A patrol around the capital: a ship searches the ground until it meets the next enemy.
 class CDuplicatePatrolLayer : public PatrolFightScreen {
   public:
-    CDuplicatePatrolLayer(std::weak_ptr<feature::ScreenMediator> mediator, int progress)
-        : PatrolFightScreen(std::move(mediator)), progress_(progress) {}
+    CDuplicatePatrolLayer(std::weak_ptr<feature::ScreenMediator> mediator, int progress);
     bool init() override;
 
-    void receivePatrolChallenge();
+    void receivePatrolChallenge() override;
 
   private:
     void beginPatrolMove();
     void requireBattle() override;
     void battleOver(const PatrolFight&) override { leave(); }
-    void leave() override;
 
     int progress_;
     std::shared_ptr<engine::Widget> ship_;

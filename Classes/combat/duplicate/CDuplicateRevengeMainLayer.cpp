@@ -1,7 +1,7 @@
 #include "combat/duplicate/CDuplicateRevengeMainLayer.h"
 
 #include "combat/duplicate/DuplicateModuleFacde.h"
-#include "combat/duplicate/TiredPrompt.h"
+#include "core/feature/Handover.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 
@@ -46,7 +46,10 @@ void CDuplicateRevengeMainLayer::checkTask() {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
     if (player->personality_attr < WillToRescue)
-        addChild(engine::create<TiredPrompt>("DuplicatePromptCanAllUI.json", TiredPrompt::WillpowerShops));
+        openPopup("DuplicatePromptCanAllUI.json").onTap("btn_cost", [this] {
+            feature::leaveForBusinessDistrict(shared_from_this(), ModuleId::Duplicate,
+                                              feature::Refill::Personality);
+        });
     else if (player->avengeCount <= 0)
         offerAttempt("avenge_content1");
     else
@@ -54,12 +57,11 @@ void CDuplicateRevengeMainLayer::checkTask() {
 }
 
 void CDuplicateRevengeMainLayer::showTask() {
-    const auto panel = openPopup("DuplicateGlobalRescueInfo.json");
-    if (!panel) return;
-    feature::setText(panel.get(), "lableInfo", run_->task.story());
-    feature::onTap(panel->find<engine::Button>("back_btn"), [this](engine::Widget&) { closePopup(); });
-    onTap("initeBtn", [this] { notify(DuplicateNote::GetFriends); });
-    onTap("selfBtn", [this] { startAlone(); });
+    openPrompt("DuplicateGlobalRescueInfo.json")
+        .text("lableInfo", run_->task.story())
+        .onTap("back_btn", [this] { closePopup(); })
+        .onTap("initeBtn", [this] { notify(DuplicateNote::GetFriends); })
+        .onTap("selfBtn", [this] { startAlone(); });
 }
 
 void CDuplicateRevengeMainLayer::startAlone() {

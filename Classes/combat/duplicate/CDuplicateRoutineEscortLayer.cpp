@@ -2,8 +2,9 @@
 
 #include "combat/duplicate/DuplicateModuleFacde.h"
 #include "combat/duplicate/RescueRun.h"
-#include "combat/duplicate/TiredPrompt.h"
 #include "core/constants/NetCode.h"
+#include "core/data/Clamped.h"
+#include "core/feature/Handover.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "engine/sdk/AnalyticsSdk.h"
@@ -51,7 +52,11 @@ void CDuplicateRoutineEscortLayer::onEnter() {
     notify(DuplicateNote::GetEscortProgress);
 }
 
-void CDuplicateRoutineEscortLayer::setProcessData(int progress) {
+int CDuplicateRoutineEscortLayer::price() const {
+    return clamped((std::int64_t{bought()} + 1) * 5);
+}
+
+void CDuplicateRoutineEscortLayer::setProcessData(const int& progress) {
     progress_ = progress < 0 ? 1 : progress;
     const bool isUnderWay = progress_ > 0;
     for (const char* label : {"schedulLableTitle", "schedulLableValue"})
@@ -66,10 +71,12 @@ void CDuplicateRoutineEscortLayer::beginPatrol() {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
     if (left() <= 0) {
-        openPopup("DuplicatePromptUI3.json");
-        onTap("addButton", [this] { offerAttempt(); });
+        openPopup("DuplicatePromptUI3.json").onTap("addButton", [this] { offerAttempt(); });
     } else if (player->personality_attr < WillToPatrol) {
-        addChild(engine::create<TiredPrompt>("DuplicatePromptUI4.json", TiredPrompt::WillpowerShops));
+        openPopup("DuplicatePromptUI4.json").onTap("btn_cost", [this] {
+            feature::leaveForBusinessDistrict(shared_from_this(), ModuleId::Duplicate,
+                                              feature::Refill::Personality);
+        });
     } else {
         AnalyticsSdk::event("PATROL", {{"playname", player->name}});
         notify(DuplicateNote::ShowPatrol, &progress_);

@@ -9,10 +9,10 @@ class CDuplicateRoutineEscortLayer : public AttemptsScreen {
     bool init() override;
     void onEnter() override;
 
-    void setProcessData(int progress);
+    void setProcessData(const int& progress);
 
   private:
-    int price() const override { return (bought() + 1) * 5; }
+    int price() const override;
     void beginPatrol();
 
     int progress_ = 0;

@@ -5,11 +5,9 @@
 #include "combat/duplicate/CDuplicateRoundResultLayer.h"
 #include "combat/duplicate/DuplicateModuleFacde.h"
 #include "combat/duplicate/Spotlight.h"
-#include "core/constants/NetCode.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/platform/ResolutionAdapter.h"
-#include "engine/services/NotificationCenter.h"
 
 using engine::Point;
 
@@ -123,7 +121,6 @@ void CDuplicateSpaceMoveLayer::showReport(const PatrolFight& won) {
             leave();
             return false;
         }
-        engine::NotificationCenter::instance().post(NetCode::G_CLOSE_TIP);
         beginPatrolMove();
         return true;
     };

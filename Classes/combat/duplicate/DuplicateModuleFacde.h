@@ -27,7 +27,6 @@ enum {
     PatrolResult = 1021,    // body: PatrolFight
     RescueAccepted = 1024,  // body: the reply that tells the new stage
     RescueResult = 1025,    // body: PatrolFight
-    Refused = 1028,         // the server has refused a request
 
     BuyPatrol = 1012,
     GetBoughtPatrols = 1013,

@@ -5,8 +5,8 @@
 #include "combat/duplicate/DuplicateModuleFacde.h"
 #include "combat/duplicate/RescueRun.h"
 #include "core/feature/Requests.h"
-#include "core/feature/Views.h"
 #include "core/model/DataUtil.h"
+#include "core/net/Holds.h"
 
 using feature::sendRequest;
 
@@ -47,6 +47,7 @@ void CDuplicateRequestProxy::doGetConvoyProcessReq() {
 void CDuplicateRequestProxy::doGetFriendListReq() {
     setFriendListAnswered(false);
     sendRequest<proto::GetFriendListRequestData>();
+    onceWaitEnds([] { setFriendListAnswered(true); });
 }
 
 void CDuplicateRequestProxy::doGetPatrolReq() {
@@ -80,16 +81,6 @@ CDuplicateResponseProxy::CDuplicateResponseProxy() : ResponseProxy(NAME) {
     on(&CDuplicateResponseProxy::onConvoyAvengePartolResultSM);
     relay<proto::InviteFriendListResponseData>(DuplicateNote::ShowLeader);
     expects<proto::InviteFriendToFightResponseData>();
-    on<proto::ErrorResponseData>([this](const auto&) {
-        setFriendListAnswered(true);
-        sendNotification(DuplicateNote::Refused);
-    });
-}
-
-// The module may have ended before an answer.
-void CDuplicateResponseProxy::onRegister() {
-    setFriendListAnswered(true);
-    ResponseProxy::onRegister();
 }
 
 template <class Reply>

@@ -33,7 +33,6 @@ class CDuplicateResponseProxy : public feature::ResponseProxy {
   public:
     inline static const std::string NAME = "CDuplicateResponseProxy";
     CDuplicateResponseProxy();
-    void onRegister() override;
 
   private:
     template <class Reply>

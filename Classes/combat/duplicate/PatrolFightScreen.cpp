@@ -1,75 +1,73 @@
 #include "combat/duplicate/PatrolFightScreen.h"
 
-#include "combat/battle/CBattleReconLayer.h"
 #include "combat/duplicate/DuplicateModuleFacde.h"
 #include "core/constants/NetCode.h"
 #include "core/modules/PipeManager.h"
+#include "core/ui/CBattleReconLayer.h"
 #include "engine/sdk/AnalyticsSdk.h"
-#include "engine/services/NotificationCenter.h"
 
 void PatrolFightScreen::onEnter() {
-    Screen::onEnter();
-    if (!searchName_) return;
-    AnalyticsSdk::beginScene(searchName_);
-    engine::NotificationCenter::instance().post(NetCode::G_CLOSE_TIP);
+    DragScreen::onEnter();
+    if (searchName_) AnalyticsSdk::beginScene(searchName_);
 }
 
 void PatrolFightScreen::onExit() {
-    if (searchName_) {
-        AnalyticsSdk::endScene(searchName_);
-        engine::NotificationCenter::instance().post(NetCode::G_SHOW_TIP);
-    }
-    Screen::onExit();
+    if (searchName_) AnalyticsSdk::endScene(searchName_);
+    DragScreen::onExit();
 }
 
 void PatrolFightScreen::scoutEnemy(int taskId) {
-    waiting_ = true;
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_RECON_REQ,
-                                               [this](engine::AnyRef report) { showRecon(report); });
-    PipeManager::getInstance().sendMessage(PipeCode::P_FIGHT_RECON, &taskId);
+    ask(Question::Reconnaissance, taskId, [this](const FightRecon& enemy) { showRecon(enemy); });
+    fight_.asked();
 }
 
-void PatrolFightScreen::showRecon(engine::AnyRef report) {
+void PatrolFightScreen::showRecon(const FightRecon& enemy) {
     constexpr int OverTheGround = 100;
-    engine::NotificationCenter::instance().remove(this, NetCode::G_RECON_REQ);
-    const auto* enemy = report.as<const FightRecon>();
-    const auto recon = enemy ? engine::create<CBattleReconLayer>(*enemy) : nullptr;
-    if (!recon) return;
-    waiting_ = false;
-    recon->setStartBattleButton([this] { startBattle(); });
+    fight_.settled();
+    const auto recon = engine::create<CBattleReconLayer>(enemy);
+    if (!recon) return leave();
+    recon->setStartBattleButton([this, panel = recon.get()] {
+        panel->removeFromParent();
+        requireBattle();
+    });
     addChild(recon, OverTheGround);
-    recon_ = recon;
 }
 
-void PatrolFightScreen::startBattle() {
-    waiting_ = true;
-    if (const auto recon = recon_.lock()) recon->removeFromParent();
-    requireBattle();
+void PatrolFightScreen::requestFight(int request, engine::AnyRef body) {
+    notify(request, body);
+    fight_.asked();
+}
+
+void PatrolFightScreen::receivePatrolChallenge() {
+    fight_.freePlayer();
+    fight_.accepted();
 }
 
 void PatrolFightScreen::receiveBattleData(const PatrolFight& result) {
-    waiting_ = false;
-    result_ = result;
-    result_.fight.fightDocKey = fightDocKey_;
-    engine::NotificationCenter::instance().add(
-        weak_from_this(), NetCode::G_BATTLE_ANIMATION_END, [this](engine::AnyRef) {
-            engine::NotificationCenter::instance().remove(this, NetCode::G_BATTLE_ANIMATION_END);
-            battleOver(result_);
-        });
-    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &result_.fight);
+    expect(NetCode::G_BATTLE_ANIMATION_END, [this, result](engine::AnyRef) {
+        tips_ = holdTips();
+        battleOver(result);
+    });
+    FightResultData fight = result.fight;
+    fight.fightDocKey = fightDocKey_;
+    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
+    fight_.settled();
+    tips_.reset();
 }
 
-void PatrolFightScreen::refused() {
-    if (!waiting_) return;
-    waiting_ = false;
-    leave();
+void PatrolFightScreen::leave() {
+    notify(origin_);
+    onceWaitEnds([this, screen = weak_from_this()] {
+        const auto refused = screen.lock();
+        if (refused && isRunning()) notify(DuplicateNote::ShowDoor);
+    });
 }
+
+RescueFightScreen::RescueFightScreen(std::weak_ptr<feature::ScreenMediator> mediator,
+                                     std::shared_ptr<RescueRun> run)
+    : PatrolFightScreen(std::move(mediator), DuplicateNote::GetBoughtRescues), run_(std::move(run)) {}
 
 void RescueFightScreen::requestFight(const std::string& fighters) {
     const RescueRequest request{run_->task.id, fighters};
-    notify(DuplicateNote::FightRescue, &request);
-}
-
-void RescueFightScreen::leave() {
-    notify(DuplicateNote::GetBoughtRescues);
+    PatrolFightScreen::requestFight(DuplicateNote::FightRescue, &request);
 }

@@ -1,51 +1,55 @@
 #pragma once
 
 #include "combat/duplicate/RescueRun.h"
-#include "core/feature/Screen.h"
+#include "combat/shared/PendingFight.h"
+#include "core/feature/DragScreen.h"
+#include "core/net/Holds.h"
 
 class CBattleReconLayer;
+struct FightRecon;
 
 // A screen whose way leads through a fight: scouts report on the enemy, the player prepares and begins, the
-// server decides, and the replay shows it.
-class PatrolFightScreen : public feature::Screen {
+// server decides, and the replay shows it. When the server won't, the way ends. Some let the player arrange
+// who fights, by dragging.
+class PatrolFightScreen : public feature::DragScreen {
   public:
-    using Screen::Screen;
+    // `origin` is the notification that asks for the place where the way began.
+    PatrolFightScreen(std::weak_ptr<feature::ScreenMediator> mediator, int origin)
+        : DragScreen(std::move(mediator)), origin_(origin) {}
     void onEnter() override;
     void onExit() override;
 
+    virtual void receivePatrolChallenge();  // the server has accepted the fight
     void receiveBattleData(const PatrolFight& result);
-    // The server won't do what the screen waits for.
-    void refused();
 
   protected:
     void scoutEnemy(int taskId);
-    bool isWaiting() const { return waiting_; }
+    void requestFight(int request, engine::AnyRef body = {});
+    bool isWaiting() const { return fight_.isPending(); }
+    void leave();
 
+    void dropped(int /*source*/, int /*target*/) override {}
     virtual void requireBattle() = 0;                        // the player is ready
     virtual void battleOver(const PatrolFight& result) = 0;  // the player has closed the replay
-    virtual void leave() = 0;
 
-    const char* searchName_ = nullptr;  // for the analytics, where the player searches; tips wait meanwhile
+    const char* searchName_ = nullptr;  // for the analytics, where the player searches
     int fightDocKey_ = 1;               // the row of the replay's texts
 
   private:
-    void showRecon(engine::AnyRef report);
-    void startBattle();
+    void showRecon(const FightRecon& enemy);
 
-    std::weak_ptr<CBattleReconLayer> recon_;
-    PatrolFight result_;
-    bool waiting_ = false;  // for the server
+    const int origin_;
+    PendingFight fight_{*this, [this] { leave(); }};
+    std::shared_ptr<void> tips_ = holdTips();  // but for the replay's result
 };
 
 // A fight of the global rescue.
 class RescueFightScreen : public PatrolFightScreen {
   public:
-    RescueFightScreen(std::weak_ptr<feature::ScreenMediator> mediator, std::shared_ptr<RescueRun> run)
-        : PatrolFightScreen(std::move(mediator)), run_(std::move(run)) {}
+    RescueFightScreen(std::weak_ptr<feature::ScreenMediator> mediator, std::shared_ptr<RescueRun> run);
 
   protected:
     void requestFight(const std::string& fighters);
-    void leave() override;
 
     const std::shared_ptr<RescueRun> run_;
 };

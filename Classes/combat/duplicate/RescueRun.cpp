@@ -5,10 +5,9 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "engine/sdk/AnalyticsSdk.h"
 
 namespace {

@@ -4,7 +4,6 @@
 #include "core/constants/NetCode.h"
 #include "core/feature/Lists.h"
 #include "core/modules/PipeManager.h"
-#include "engine/services/NotificationCenter.h"
 
 using feature::setText;
 
@@ -18,38 +17,35 @@ bool CProvocativeCompanyListLayer::init() {
 
 void CProvocativeCompanyListLayer::showTargets(int skillType) {
     feature::showTypeTabs(*this, skillType, [this](int type) { showTargets(type); });
-    feature::fillList(*this, "list_job", "ProvocativeSelectCompanyItem.json",
-                      offeredTargets(targets_, skillType),
-                      [this](engine::Widget& row, const RaidTarget& target) {
-                          setText(&row, "companyName", target.name);
-                          setText(&row, "day_times", target.day);
-                          setText(&row, "yestoday_people", target.yesterday);
-                          feature::onTap(row.find<engine::Button>("configmButton"),
-                                         [this, id = target.id](engine::Widget&) { raid(id); });
-                      });
+    feature::fillList(
+        *this, "list_job", "ProvocativeSelectCompanyItem.json", offeredTargets(targets_, skillType),
+        [this](engine::Widget& row, const RaidTarget& target) {
+            setText(&row, "companyName", target.name);
+            setText(&row, "day_times", target.day);
+            setText(&row, "yestoday_people", target.yesterday);
+            feature::onTap(row.find<engine::Button>("configmButton"), [this, id = target.id] { raid(id); });
+        });
 }
 
 void CProvocativeCompanyListLayer::raid(const std::string& id) {
     if (!mayRaid()) return;
-    engine::NotificationCenter::instance().post(NetCode::G_CLOSE_TIP);  // until the replay is over
     notify(RaidNote::Raid, &id);
+    raid_.asked();
 }
 
 void CProvocativeCompanyListLayer::receiveBattleInfo() {
     feature::reportTask(TaskEvent::RaidedACompany);
+    raid_.freePlayer();
 }
 
 void CProvocativeCompanyListLayer::receiveBattleData(const RaidResult& result) {
     constexpr int RaidTexts = 14;
     if (result.caughtByPolice)
-        engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_BATTLE_ANIMATION_END,
-                                                   [this](engine::AnyRef) { showPoliceResult(); });
+        expect(NetCode::G_BATTLE_ANIMATION_END, [this](engine::AnyRef) {
+            openPopup("ProvocativeMetPoliceUI.json", [this] { notify(RaidNote::ShowAttackers); });
+        });
     FightResultData fight = result.fight;
     fight.fightDocKey = RaidTexts;
     PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
-}
-
-void CProvocativeCompanyListLayer::showPoliceResult() {
-    engine::NotificationCenter::instance().remove(this, NetCode::G_BATTLE_ANIMATION_END);
-    openPopup("ProvocativeMetPoliceUI.json", [this] { notify(RaidNote::ShowAttackers); });
+    raid_.settled();
 }

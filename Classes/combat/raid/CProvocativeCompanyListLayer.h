@@ -1,6 +1,7 @@
 #pragma once
 
 #include "combat/raid/RaidRules.h"
+#include "combat/shared/PendingFight.h"
 #include "core/feature/Screen.h"
 
 // The companies of a district by their trades, and the raid on one of them.
@@ -11,13 +12,14 @@ class CProvocativeCompanyListLayer : public feature::Screen {
         : Screen(std::move(mediator)), targets_(std::move(targets)) {}
     bool init() override;
 
+    void raidAccepted() { raid_.accepted(); }
     void receiveBattleInfo();
     void receiveBattleData(const RaidResult& result);
 
   private:
     void showTargets(int skillType);
     void raid(const std::string& id);
-    void showPoliceResult();
 
+    PendingFight raid_{*this};
     std::vector<RaidTarget> targets_;
 };

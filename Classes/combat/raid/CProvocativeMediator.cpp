@@ -4,38 +4,12 @@
 #include "combat/raid/CProvocativeModuleFacade.h"
 #include "combat/raid/RaidScreens.h"
 
-using feature::ViewSlot;
-
-std::vector<int> CProvocativeMediator::listNotificationInterests() const {
-    return {RaidNote::ShowDoor,   RaidNote::ShowAttackers, RaidNote::ShowAreas, RaidNote::ShowCompanies,
-            PipeCode::P_RAID_RES, RaidNote::RaidBegun,     RaidNote::RaidResult};
-}
-
-void CProvocativeMediator::handleNotification(const CoreMVC::Notification& notification) {
-    const auto companies = screen<CProvocativeCompanyListLayer>();
-    switch (notification.getName()) {
-        case RaidNote::ShowDoor:
-            show<CProvocativeDoorLayer>(ViewSlot::Main);
-            break;
-        case RaidNote::ShowAttackers:
-            show<CProvocativeMechAttackersLayer>(ViewSlot::MainWithoutNavigator);
-            break;
-        case RaidNote::ShowAreas:
-            show<CProvocativeSelectAreaLayer>(ViewSlot::MainWithoutNavigator);
-            break;
-        case RaidNote::ShowCompanies:
-            if (const auto* targets = notification.body<const std::vector<RaidTarget>>())
-                show<CProvocativeCompanyListLayer>(ViewSlot::MainWithoutNavigator, *targets);
-            break;
-        case PipeCode::P_RAID_RES:
-            feature::succeeded(notification);  // the wait goes on until the server pushes how the raid went
-            break;
-        case RaidNote::RaidBegun:
-            if (companies) companies->receiveBattleInfo();
-            break;
-        case RaidNote::RaidResult:
-            if (const auto* result = notification.body<const RaidResult>(); result && companies)
-                companies->receiveBattleData(*result);
-            break;
-    }
+CProvocativeMediator::CProvocativeMediator() : ScreenMediator(NAME) {
+    opens<CProvocativeDoorLayer>(RaidNote::ShowDoor, feature::ViewSlot::Main);
+    opens<CProvocativeMechAttackersLayer>(RaidNote::ShowAttackers);
+    opens<CProvocativeSelectAreaLayer>(RaidNote::ShowAreas);
+    opens<CProvocativeCompanyListLayer, std::vector<RaidTarget>>(RaidNote::ShowCompanies);
+    confirms(PipeCode::P_RAID_RES, &CProvocativeCompanyListLayer::raidAccepted);
+    tells(RaidNote::RaidBegun, &CProvocativeCompanyListLayer::receiveBattleInfo);
+    tells(RaidNote::RaidResult, &CProvocativeCompanyListLayer::receiveBattleData);
 }

@@ -7,10 +7,7 @@
 class CProvocativeMediator : public feature::ScreenMediator {
   public:
     inline static const std::string NAME = "CProvocativeMediator";
-    CProvocativeMediator() : ScreenMediator(NAME) {}
-
-    std::vector<int> listNotificationInterests() const override;
-    void handleNotification(const CoreMVC::Notification& notification) override;
+    CProvocativeMediator();
 
   private:
     feature::SheetGuard sheets_{Res::UI_SHEET_PROVOCATIVE_PLIST, Res::UI_SHEET_HOUSE_PLIST,

@@ -5,10 +5,8 @@
 #include "Company.pb.h"
 #include "combat/raid/CProvocativeModuleFacade.h"
 #include "combat/raid/RaidRules.h"
-#include "core/constants/NetCode.h"
 #include "core/data/StringUtil.h"
 #include "core/feature/Requests.h"
-#include "core/feature/Views.h"
 #include "core/model/DataUtil.h"
 
 void CProvocativeRequestProxy::doGetPrivateEnterpriseListReq(const int& area) {

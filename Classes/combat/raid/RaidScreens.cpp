@@ -41,7 +41,7 @@ bool CProvocativeSelectAreaLayer::init() {
     for (int area = 1; area <= 4; ++area) {
         const auto button = find<engine::Button>("areaButton" + std::to_string(area));
         if (button) button->title = ResourceUtil::getCityAreaName(area);
-        feature::onTap(button, [this, area](engine::Widget&) { notify(RaidNote::GetCompanies, &area); });
+        feature::onTap(button, [this, area] { notify(RaidNote::GetCompanies, &area); });
     }
     onTap("back_btn", [this] { notify(RaidNote::ShowAttackers); });
     bindHome(ModuleId::Provocative);

@@ -9,10 +9,7 @@ class PlayerCardScreen : public feature::Screen {
     using Screen::Screen;
 
   protected:
-    // Asks the server how a player is equipped now; showCard() gets the answer.
-    void askForCard(const std::string& name);
-    virtual void showCard(const RankInfo&) {}
-    std::shared_ptr<engine::Widget> openCard(const std::string& layout, const RankInfo& player);
+    feature::Dialog openCard(const std::string& layout, const RankInfo& player);
 
     static void showPicture(const engine::Node& root, std::string_view image, const std::string& avatar);
 };

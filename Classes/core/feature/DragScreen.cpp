@@ -22,7 +22,8 @@ void DragScreen::addPlace(std::shared_ptr<engine::ImageView> picture,
 }
 
 bool DragScreen::onTouchBegan(const engine::Touch& touch) {
-    source_ = canDrag() ? placeAt(places_, &Place::picture, touch.position) : -1;
+    const int touched = placeAt(places_, &Place::picture, touch.position);
+    source_ = touched >= 0 && canDrag(touched) ? touched : -1;
     if (source_ < 0) return Screen::onTouchBegan(touch);
     const auto& picture = places_[source_].picture;
     picture->visible = false;

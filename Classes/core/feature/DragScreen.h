@@ -17,7 +17,7 @@ class DragScreen : public Screen {
   protected:
     // The picture is taken by a touch, and another one is left on the ground. Places are numbered from 0.
     void addPlace(std::shared_ptr<engine::ImageView> picture, std::shared_ptr<engine::Widget> ground);
-    virtual bool canDrag() const { return true; }
+    virtual bool canDrag(int /*place*/) const { return true; }
     virtual void dropped(int source, int target) = 0;
 
   private:

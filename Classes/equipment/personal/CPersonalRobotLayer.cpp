@@ -2,11 +2,11 @@
 
 #include <cstdint>
 
-#include "combat/battle/SetBattleAttackLayer.h"
 #include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/feature/Texts.h"
+#include "core/model/BattleEnergy.h"
 #include "core/model/WeaponModules.h"
 #include "core/modules/PipeManager.h"
 #include "core/ui/ResourceUtil.h"
@@ -53,10 +53,8 @@ void CPersonalRobotLayer::bindButtons() {
     onTap("btn_left", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalStart::Robot, -1)); });
     onTap("btn_right", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalStart::Robot, 1)); });
     onTap("btn_lookup", [this] { notify(PersonalNote::ShowQuickView); });
-    onTap("btn_setbattle", [] {
-        PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, {},
-                                               SetBattleAttackLayer::FromRobot);
-    });
+    onTap("btn_setbattle",
+          [] { PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, SetBattleFromRobot); });
     onTap("up_button", [this] { notify(PersonalNote::ShowUpgrade); });
     for (std::size_t i = 0; i < weaponModules.size(); ++i) {
         onTap(moduleWidgets[i].button, [this, part = weaponModules[i].weapon] {

@@ -1,12 +1,12 @@
 #include "explore/explore/CExploreDwarfNinjaLayer.h"
 
-#include "combat/battle/CBattleReconLayer.h"
 #include "core/constants/NetCode.h"
 #include "core/feature/Texts.h"
 #include "core/model/FightResultData.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "core/platform/MusicManager.h"
+#include "core/ui/CBattleReconLayer.h"
 #include "explore/explore/CExploreModuleFacade.h"
 #include "explore/explore/ExploreEvents.h"
 

@@ -61,7 +61,7 @@ const ModuleTable& CMiscModuleFacade::table() {
                 command<CMiscStartUpCommand>(ModuleId::Misc),
                 command<CMiscReqItemListCommand>(PipeCode::P_GET_ITEM_LIST),
                 command<CMiscReqWeaponCommand>(PipeCode::P_GET_WEAPON_INFO),
-                command<CMiscSetBattleReqCommand>(MiscNote::SetBattle),
+                command<CMiscSetBattleReqCommand>(BattleNote::SaveEnergy),
                 command<CMiscTigerTaskUpdateCompleteCommand>(MiscNote::TaskComplete),
                 command<CMiscGetEnemyInfoCommand>(PipeCode::P_GET_ENEMY_INFO),
                 command<CMiscLogoutCommand>(PipeCode::P_LOGOUT),

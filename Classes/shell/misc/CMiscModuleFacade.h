@@ -11,5 +11,5 @@ struct CMiscModuleFacade : Module<CMiscModuleFacade> {
 
 // Notifications within the module.
 namespace MiscNote {
-enum { SetBattle = 1000, TaskComplete = 1001 };
+enum { TaskComplete = 1001 };
 }

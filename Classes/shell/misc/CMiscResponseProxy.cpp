@@ -61,11 +61,6 @@ void leadHome() {
         PipeManager::getInstance().sendMessage(PipeCode::P_BACK_HOME);
 }
 
-// Who asks for a fight holds the tips back until its replay is over. A refused fight has none.
-void openTips() {
-    engine::NotificationCenter::instance().post(NetCode::G_SHOW_TIP);
-}
-
 }  // namespace
 
 CMiscResponseProxy::CMiscResponseProxy() : ResponseProxy(NAME) {
@@ -85,7 +80,6 @@ CMiscResponseProxy::CMiscResponseProxy() : ResponseProxy(NAME) {
 }
 
 void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
-    if (reply.code() != 0) openTips();
     PipeManager& pipe = PipeManager::getInstance();
     const auto found = mapResponsePipe.find(reply.proto());
     if (found == mapResponsePipe.end() || !pipe.existObserversInterestedIn(found->second)) {
@@ -96,7 +90,6 @@ void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
 }
 
 void CMiscResponseProxy::onErrorRes(const proto::ErrorResponseData& reply) {
-    openTips();
     const std::string text = feature::languageText("ERROR_" + std::to_string(reply.code()));
     if (reply.code() == proto::TOKEN_ERROR)
         showSessionLost(text);

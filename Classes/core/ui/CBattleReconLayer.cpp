@@ -1,4 +1,4 @@
-#include "combat/battle/CBattleReconLayer.h"
+#include "core/ui/CBattleReconLayer.h"
 
 #include <cstdlib>
 #include <ctime>
@@ -11,7 +11,6 @@
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "engine/sdk/AnalyticsSdk.h"
-#include "engine/services/NotificationCenter.h"
 #include "engine/ui/Layout.h"
 
 namespace {
@@ -60,14 +59,13 @@ void CBattleReconLayer::onCickReconButton() {
         feature::showPrompt("RECON_NO_MONEY_INFO_DESCRIPTION");
         return;
     }
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_CONSUMEMONEY_SUCCESS,
-                                               [this](engine::AnyRef) { reconReqBack(); });
     PipeManager::getInstance().sendMessage(PipeCode::P_CONSUME_MONEY, &Price);
+    feature::takeAnswer(weak_from_this(), NetCode::G_CONSUMEMONEY_SUCCESS,
+                        [this](engine::AnyRef) { reconReqBack(); });
 }
 
 // Where a value shows does not tell which weapon it belongs to.
 void CBattleReconLayer::reconReqBack() {
-    engine::NotificationCenter::instance().remove(this, NetCode::G_CONSUMEMONEY_SUCCESS);
     AnalyticsSdk::buy("BattleRecon", 1, 10);
 
     const int attacks[] = {enemy_.attack_1, enemy_.attack_2, enemy_.attack_3};

@@ -1,0 +1,48 @@
+#include "combat/shared/PendingFight.h"
+
+#include "core/feature/Views.h"
+#include "core/net/Holds.h"
+
+namespace {
+
+constexpr const char* Timer = "pending fight";
+
+}  // namespace
+
+void PendingFight::asked() {
+    stage_ = Stage::Asked;
+    playerIsFree_ = false;
+    tips_ = holdTips();
+    onceWaitEnds([this, screen = screen_.weak_from_this()] {
+        const auto alive = screen.lock();
+        if (alive && alive->isRunning() && stage_ == Stage::Asked) fail();
+    });
+}
+
+void PendingFight::accepted() {
+    constexpr float Patience = 60;  // a lost push is sent again with each keep-alive, every 30 s
+    if (stage_ != Stage::Asked) return;
+    stage_ = Stage::Accepted;
+    if (!playerIsFree_) wait_ = holdWait();
+    screen_.once(Timer, Patience, [this] {
+        feature::showPrompt("FIGHT_RESULT_MISSING");
+        fail();
+    });
+}
+
+void PendingFight::freePlayer() {
+    playerIsFree_ = true;
+    wait_.reset();
+}
+
+void PendingFight::settled() {
+    stage_ = Stage::None;
+    screen_.cancelTimer(Timer);
+    wait_.reset();
+    tips_.reset();
+}
+
+void PendingFight::fail() {
+    settled();
+    if (failed_) failed_();
+}
