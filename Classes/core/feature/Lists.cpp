@@ -16,7 +16,7 @@ std::shared_ptr<engine::ListView> emptyList(const engine::Node& screen, std::str
 void showTypeTabs(const engine::Node& screen, int shownType, const std::function<void(int type)>& choose) {
     for (int type = 1; type <= 6; ++type) {
         const auto tab = screen.find<engine::Button>("img_" + std::to_string(type));
-        onTap(tab, [choose, type](engine::Widget&) { choose(type); });
+        onTap(tab, [choose, type] { choose(type); });
         setUsable(tab, type != shownType);
     }
 }

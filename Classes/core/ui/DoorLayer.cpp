@@ -10,7 +10,7 @@ bool DoorLayer::init(int moduleId, const std::string& layout) {
         panel->setAnchor({0, 0.5f});
         panel->setPosition({screen.rightX, screen.topY * 0.5f});
         feature::onTap(panel->findOptional<engine::Button>("btn_doorLayer_back"),
-                       [this](engine::Widget&) { onClickLeftButton(); });
+                       [this] { onClickLeftButton(); });
     }
     slidePanel(true);
     return true;

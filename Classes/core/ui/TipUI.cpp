@@ -16,7 +16,7 @@ bool TipUI::init() {
     // Without a close button a touch anywhere closes.
     std::shared_ptr<engine::Widget> close = findOptional<engine::Button>("btn_close");
     feature::onTap(
-        close ? close : root, [this](engine::Widget&) { removeFromParent(); }, feature::Sound::Prompt);
+        close ? close : root, [this] { removeFromParent(); }, feature::Sound::Prompt);
     onConfirm({});
     return true;
 }
@@ -35,7 +35,7 @@ void TipUI::setButton1Text(const std::string& text) {
 }
 
 void TipUI::onConfirm(std::function<void()> action) {
-    feature::onTap(getButton1(), [this, action = std::move(action)](engine::Widget&) {
+    feature::onTap(getButton1(), [this, action = std::move(action)] {
         removeFromParent();
         if (action) action();
     });
