@@ -20,7 +20,7 @@ void merge(Json::Value& record, const Json::Value& changes) {
 
 void Armoury::keep(const google::protobuf::Message& reply) {
     const auto* message = dynamic_cast<const proto::ArmorEntityResponseData*>(&reply);
-    if (!message) return;
+    if (!message || !message->IsInitialized()) return;
     google::protobuf::util::JsonPrintOptions options;
     options.preserve_proto_field_names = true;
     std::string text;

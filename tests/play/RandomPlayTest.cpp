@@ -108,7 +108,7 @@ class RandomPlayTest : public GameTest {
         for (int touches = setting("TOUCHES", 600); touches > 0 && !HasFailure(); --touches) step();
         server().interfere({});
         server().release();
-        std::printf("Visit %d: %zu different things touched so far\n", seed, touched_.size());
+        std::fprintf(stderr, "Visit %d: %zu different things touched so far\n", seed, touched_.size());
     }
 
   private:
