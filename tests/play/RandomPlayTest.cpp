@@ -107,7 +107,7 @@ class RandomPlayTest : public GameTest {
             server().interfere([this](const host::Request& request) { return interfere(request); });
         for (int touches = setting("TOUCHES", 600); touches > 0 && !HasFailure(); --touches) step();
         server().interfere({});
-        server().release();
+        calmServer();
         std::fprintf(stderr, "Visit %d: %zu different things touched so far\n", seed, touched_.size());
     }
 
@@ -132,7 +132,16 @@ class RandomPlayTest : public GameTest {
 
     // However busy the machine is.
     void waitForServer() {
+        calmServer();
         while (!game().settle().ok) continue;
+    }
+
+    // It sends what it held back, and the next answers as they should be.
+    void calmServer() {
+        if (!isDisturbed_) return;
+        for (const std::string& request : requestNames()) server().disturb(request, host::Fault::Drop, 0);
+        server().release();
+        isDisturbed_ = false;
     }
 
     void step() {
@@ -142,8 +151,7 @@ class RandomPlayTest : public GameTest {
         if (touchSomething()) {
             nothingTouchable_ = 0;
         } else {
-            // The server may be slow, but not for ever.
-            server().release();
+            calmServer();  // it may be slow, but not for ever
             game().settle(1);
             tick(1);
             if (++nothingTouchable_ > 60)
@@ -174,6 +182,7 @@ class RandomPlayTest : public GameTest {
     }
 
     static bool isWayOut(const engine::Widget& widget) {
+        if (widget.name == "btn_left_back") return false;  // only slides a panel out, once
         return widget.visible && dynamic_cast<const engine::Button*>(&widget) &&
                (widget.name.find("back") != std::string::npos ||
                 widget.name.find("return_home") != std::string::npos);
@@ -225,7 +234,7 @@ class RandomPlayTest : public GameTest {
 
     void pass() {
         if (happens(dice_, 50))
-            game().settle(2);
+            game().settle(0.5f);
         else
             tick(static_cast<float>(draw(dice_, 10)) / 60);
         if (happens(dice_, 3)) tick(static_cast<float>(draw(dice_, 40)));
@@ -255,10 +264,8 @@ class RandomPlayTest : public GameTest {
             for (const std::string& request : requestNames()) server().disturb(request, fault, 1);
             steps().add("answers go wrong: " + std::to_string(static_cast<int>(fault)));
             isDisturbed_ = true;
-        } else if (isDisturbed_ && happens(dice_, 40)) {
-            for (const std::string& request : requestNames()) server().disturb(request, Fault::Drop, 0);
-            server().release();
-            isDisturbed_ = false;
+        } else if (happens(dice_, 40)) {
+            calmServer();
         }
         if (happens(dice_, 5)) push();
     }
