@@ -278,6 +278,7 @@ TEST_F(ChatTest, ShowsWhatBothSidesWrite) {
     server().push("SendChatSM", R"({"playerid": "p7", "message": "I'm Ben"})");  // no chat is open
     settle();
     openFriends();
+    server().disturb("GetChatMsgRequest", host::Fault::Repeat);
     openRow(0, "btn_chat");
     EXPECT_EQ(sent<proto::GetChatMsgRequestData>("GetChatMsgRequest").friendid(), "p8");
     EXPECT_EQ(text("title_label"), "Chat with Cleo");

@@ -278,7 +278,7 @@ TEST_F(SocialTest, WithoutAGiftThePlayerIsSentToTheMall) {
 
 TEST_F(SocialTest, CardsAreExchangedWhileThereAreExchanges) {
     server().answer("GetNPCRequest", "GetNPCResponse",
-                    R"({"tranCard": 1, "npc": [
+                    R"({"tranCard": 2, "npc": [
                         {"id": "Npc:1", "card1": 10135, "card2": 10142, "friends": [{"name": "p1", "value": "121"}]},
                         {"id": "Npc:2", "card1": 10136, "friends": [{"name": "p1", "value": "120"}]}]})");
     open();
@@ -297,17 +297,21 @@ TEST_F(SocialTest, CardsAreExchangedWhileThereAreExchanges) {
     refuse("ExchangeRequest", 52);
     tap("btn_confirm");
     settle();
-    EXPECT_EQ(text("surplus_value_label"), "Card exchanges left: 1");
+    EXPECT_EQ(text("surplus_value_label"), "Card exchanges left: 2");
     server().answer("ExchangeRequest", "ServerResponse", "{}");
+    server().disturb("ExchangeRequest", host::Fault::Repeat);
     tap("btn_confirm");
     settle();
     EXPECT_EQ(last<proto::ExchangeRequestData>("ExchangeRequest").itemid(), 10142);
-    EXPECT_EQ(text("surplus_value_label"), "Card exchanges left: 0");
+    EXPECT_EQ(text("surplus_value_label"), "Card exchanges left: 1");
+    tap("card2_icon");
+    tap("btn_confirm");
+    settle();
     tick(10);  // the texts before are gone
     tap("card2_icon");
     tap("btn_confirm");
     EXPECT_EQ(text("description"), "You have no card exchanges left.");
-    EXPECT_EQ(sent("ExchangeRequest"), 2u);
+    EXPECT_EQ(sent("ExchangeRequest"), 3u);
 }
 
 TEST_F(SocialTest, AMarriageCardIsUsedOnTheChosenNpc) {

@@ -106,8 +106,10 @@ TEST_F(TaskTest, ADrawNeedsTheServersConsent) {
         EXPECT_FALSE(exists("marker")) << refusal;
     }
     server().answer("TigerRewardRefurbishRequest", "ServerResponse", "{}");
+    server().disturb("TigerRewardRefurbishRequest", host::Fault::Repeat);
     draw();
     EXPECT_TRUE(exists("marker"));
+    EXPECT_EQ(text("reward_refsh_Num"), "Draws left: 1");
 }
 
 TEST_F(TaskTest, NobodyDrawsBeyondTheDaysLimits) {

@@ -142,6 +142,7 @@ TEST_F(IdiomTest, WhoGivesUpWithoutAnAnswerReportsNothing) {
 
 TEST_F(IdiomTest, HintsAreGivenWhenTheServerGrantsThem) {
     play();
+    server().disturb("IdiomAnswerCueRequest", host::Fault::Repeat);
     buyHint();
     EXPECT_EQ(text("label_t_1"), "SAF");
     EXPECT_EQ(text("label_tip_num"), "9");
@@ -199,6 +200,7 @@ TEST_F(IdiomTest, AnotherRoundCostsMoreEachTime) {
     EXPECT_EQ(text("label_count_value"), "0");
 
     server().answer("AddIdiomCountRequest", "ServerResponse", R"({"proto": 639, "code": 0})");
+    server().disturb("AddIdiomCountRequest", host::Fault::Repeat);
     tap("btn_add");
     settle();
     tap("btn_1");

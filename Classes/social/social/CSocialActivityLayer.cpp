@@ -1,5 +1,7 @@
 #include "social/social/CSocialActivityLayer.h"
 
+#include <utility>
+
 #include "SocialIntercourse.pb.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
@@ -206,7 +208,9 @@ void CSocialActivityLayer::exchangeCard() {
 }
 
 void CSocialActivityLayer::updateCard() {
-    feature::showPrompt("SOCIAL_EXCHANGE_CARD_INFO", social::itemName(selectedCard_));
+    const int received = std::exchange(selectedCard_, 0);
+    if (received == 0) return;
+    feature::showPrompt("SOCIAL_EXCHANGE_CARD_INFO", social::itemName(received));
     if (const auto home = mediator<CSocialHomeMediator>()) home->useExchange();
     showExchangeView();
 }

@@ -35,4 +35,5 @@ class CGuessIdiomsMainLayer : public TvGameScreen {
 
     IdiomGame game_;
     int playsLeft_ = 0;
+    bool playOrdered_ = false, hintOrdered_ = false;  // until the server has answered
 };

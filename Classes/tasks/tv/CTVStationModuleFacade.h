@@ -10,8 +10,7 @@ struct CTVStationModuleFacade : Module<CTVStationModuleFacade> {
 // Notifications within the module.
 namespace TvNote {
 enum {
-    DifferenceResult = 1004,  // body: proto::RewardInfo, or none
-    IdiomResult = 1005,       // the same
+    DifferenceResult = 1004,  // body: proto::RewardInfo
     ShowDoor = 1006,
     OpenDifferenceGame = 1007,
     OpenIdiomQuiz = 1008,

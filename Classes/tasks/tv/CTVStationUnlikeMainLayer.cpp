@@ -4,6 +4,7 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/DateUtil.h"
+#include "core/feature/Handover.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -23,7 +24,7 @@ bool CTVStationUnlikeMainLayer::showHomePage() {
 }
 
 void CTVStationUnlikeMainLayer::start() {
-    constexpr int BroadcastTime = 0, AwarenessNeeded = 20, Awareness = 1;
+    constexpr int BroadcastTime = 0, AwarenessNeeded = 20;
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
     if (!DateUtil::isOnTime(BroadcastTime)) {
@@ -33,7 +34,7 @@ void CTVStationUnlikeMainLayer::start() {
     } else if (player->awareness_attr < AwarenessNeeded) {
         addChild(ConsumeTipUI::createUI(languageText("TVSTATION_UNLIKE_IMAGINATION_UNENOUGH_TITLE"),
                                         languageText("ERROR_1077"), ModuleId::TVStation, ModuleId::CBD,
-                                        Awareness));
+                                        static_cast<int>(feature::Refill::Awareness)));
     } else {
         notify(TvNote::StartDifferenceGame);
         feature::reportTask(TaskEvent::PlayedSpotTheDifference);

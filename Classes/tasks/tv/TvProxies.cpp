@@ -54,15 +54,8 @@ void CTVStationResponseProxy::onIdiomAddCountRes(const proto::GetAddIdiomCountRe
     sendNotification(TvNote::BoughtPlaysArrived, &count);
 }
 
-// The casino's games are answered by the same message.
+// Also answers the casino's games, and the quiz, which shows its result itself.
 void CTVStationResponseProxy::onGameResultRes(const proto::GameResultResponseData& reply) {
-    const auto* reward = reply.has_reward() ? &reply.reward() : nullptr;
-    switch (static_cast<TvGame>(reply.gameid())) {
-        case TvGame::SpotTheDifference:
-            sendNotification(TvNote::DifferenceResult, reward);
-            break;
-        case TvGame::IdiomQuiz:
-            sendNotification(TvNote::IdiomResult, reward);
-            break;
-    }
+    if (reply.gameid() == static_cast<int>(TvGame::SpotTheDifference) && reply.has_reward())
+        sendNotification(TvNote::DifferenceResult, &reply.reward());
 }
