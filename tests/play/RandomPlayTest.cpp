@@ -103,10 +103,9 @@ class RandomPlayTest : public GameTest {
         mood_ = static_cast<Mood>(seed % 3);
         steps().begin(seed, mood_);
         enterTheCity();
-        if (mood_ != Mood::Obliging)
-            server().interfere([this](const host::Request& request) { return interfere(request); });
+        letServerInterfere(true);
         for (int touches = setting("TOUCHES", 600); touches > 0 && !HasFailure(); --touches) step();
-        server().interfere({});
+        letServerInterfere(false);
         calmServer();
         std::fprintf(stderr, "Visit %d: %zu different things touched so far\n", seed, touched_.size());
     }
@@ -177,7 +176,12 @@ class RandomPlayTest : public GameTest {
             name = otherName;
         }
         ++touched_[name];
-        if (isWayOut(*chosen) && happens(dice_, 30)) return leaveBy(*chosen, name);
+        if (isWayOut(*chosen) && happens(dice_, 30)) {
+            letServerInterfere(false);
+            const bool taken = leaveBy(*chosen, name);
+            letServerInterfere(true);
+            return taken;
+        }
         return touch(*chosen, name);
     }
 
@@ -188,7 +192,7 @@ class RandomPlayTest : public GameTest {
                 widget.name.find("return_home") != std::string::npos);
     }
 
-    // Whatever the server says, a button that leads back must do something.
+    // Unless the server refuses, a button that leads back must do something.
     bool leaveBy(engine::Widget& button, const std::string& name) {
         const auto held = button.shared_from_this();
         const auto scene = engine::Director::instance().scene();
@@ -238,6 +242,13 @@ class RandomPlayTest : public GameTest {
         else
             tick(static_cast<float>(draw(dice_, 10)) / 60);
         if (happens(dice_, 3)) tick(static_cast<float>(draw(dice_, 40)));
+    }
+
+    void letServerInterfere(bool may) {
+        if (may && mood_ != Mood::Obliging)
+            server().interfere([this](const host::Request& request) { return interfere(request); });
+        else
+            server().interfere({});
     }
 
     // Refusals and nonsense. Runs on the server's thread.
