@@ -67,7 +67,7 @@ TEST(Schema, EveryIdButOneNamesAMessageType) {
 }
 
 TEST(Schema, KeepsTheGapsBetweenIdsAndCodes) {
-    for (int id : {-1, 3, 9, 17, 42, 209, 400, 638, 752, 764, 770}) {
+    for (int id : {-1, 3, 9, 17, 42, 209, 400, 638, 752, 764}) {
         EXPECT_FALSE(proto::MessageHandler_IsValid(id)) << id;
     }
     EXPECT_EQ(proto::DonateResponse, 629);

@@ -82,10 +82,7 @@ TEST_F(HouseTest, WhoCantMoveInYetIsInTheCity) {
 }
 
 TEST_F(HouseTest, TheTutorialLeadsToTheFirstHome) {
-    signIn("guideId: 2");
-    engine::Settings::instance().set("isPlayedAnimation", true);
-    start(ModuleId::Main);
-    settle();
+    arriveHome("guideId: 2");
     const char* road[] = {"btn_house",     "btn_house_agency_1", "HireButton", "areaButton1",
                           "confirmButton", "confirmButton",      "btn_1"};
     for (const char* button : road) {

@@ -75,10 +75,7 @@ TEST_F(CommunityTest, TheButtonsLeadToTheResidenceAndHome) {
 
 TEST_F(CommunityTest, WhoIsRefusedTheirHomeIsInTheCity) {
     server().answer("GetFurnitureAndBagInfoRequest", "ErrorResponse", R"({"code": 1043})");
-    DataSource::getInstance().getPlayer()->area = 1;
-    engine::Settings::instance().set("isPlayedAnimation", true);
-    start(ModuleId::Main);
-    settle();
+    arriveHome("area: 1");
     for (const std::string& way : {std::string("btn_gohome"), cell(Cells / 2 + 1) + "/building"}) {
         start(ModuleId::Community);
         tap(way);

@@ -17,6 +17,7 @@
 #include "core/net/CNetManager.h"
 #include "engine/base/Log.h"
 #include "engine/services/Files.h"
+#include "engine/services/Settings.h"
 #include "host/driver/Describe.h"
 #include "host/driver/Paths.h"
 
@@ -119,6 +120,13 @@ void GameTest::signIn(const std::string& player) {
     pipe.startUpModule(ModuleId::Misc);
     pipe.sendMessage(PipeCode::P_REMOVE_VIEWS);
     hearTaskEvents();
+}
+
+void GameTest::arriveHome(const std::string& player) {
+    signIn(player);
+    engine::Settings::instance().set("isPlayedAnimation", true);
+    start(ModuleId::Main);
+    settle();
 }
 
 std::vector<TaskEvent> GameTest::taskEvents() {

@@ -42,6 +42,9 @@ class GameTest : public testing::Test {
     // work: '3'"; the others are 0 or empty. No screen is shown, and no tutorial unless "guideId" is given.
     void signIn(const std::string& player = "");
 
+    // The same, and shows the city.
+    void arriveHome(const std::string& player = "");
+
     // Opens the way for pushes, as the end of the login does, and waits until the server knows it.
     void openPushChannel();
 

@@ -21,7 +21,7 @@ CPersonalMediator::CPersonalMediator() : ScreenMediator("CPersonalMediator") {
             sendNotification(PersonalNote::ShowPage + page, {}, page);
     });
     for (const PersonalStart::Page page : {PersonalStart::Fund, PersonalStart::Credit, PersonalStart::Status})
-        on(PersonalNote::ShowPage + page,
+        on(PersonalNote::ShowPage + int{page},
            [this, page](const auto&) { show<CPersonalAttrLayer>(ViewSlot::Second, page); });
 }
 

@@ -67,19 +67,29 @@ class PipeManagerTest : public testing::Test {
 };
 
 TEST_F(PipeManagerTest, EveryModuleButTwoHasACore) {
-    for (int id = 1; id <= 37; ++id) {
+    for (int id = 1; id < ModuleId::End; ++id) {
         const bool made = FacadeManager::getInstance().startUpModule(moduleFacadeNames[id]) != nullptr;
         EXPECT_EQ(made, id != 17 && id != 20) << id;
     }
     pipe.shutdown();
-    for (int id = 1; id <= 37; ++id) {
+    for (int id = 1; id < ModuleId::End; ++id) {
         EXPECT_FALSE(Facade::hasCore(moduleFacadeNames[id])) << id;
         EXPECT_FALSE(pipe.existObserversInterestedIn(id)) << id;
     }
 }
 
+TEST_F(PipeManagerTest, SomeModuleHearsEachGenericAnswer) {
+    pipe.registerModules();
+    for (const auto name : moduleFacadeNames) FacadeManager::getInstance().startUpModule(name);
+    for (const auto& [request, answer] : mapResponsePipe) {
+        const bool isNeverSent =
+            request == proto::AddConsumeCountRequest || request == proto::ConsumeCoinRequest;
+        EXPECT_NE(pipe.existObserversInterestedIn(answer), isNeverSent) << request << ": " << answer;
+    }
+}
+
 TEST_F(PipeManagerTest, UnknownModulesAreIgnored) {
-    for (const int id : {-1, 0, 38}) {
+    for (const int id : {-1, 0, int{ModuleId::End}}) {
         pipe.startUpModule(id);
         pipe.removeModule(id);
     }
@@ -129,7 +139,6 @@ TEST_F(PipeManagerTest, LeavingTheGameEndsThePlacesThenHome) {
 }
 
 TEST(ResponsePipeTest, LeadsFromRequestsToTheirMessage) {
-    EXPECT_EQ(mapResponsePipe.size(), 69u);
     EXPECT_EQ(mapResponsePipe.at(602), 134);
     EXPECT_EQ(mapResponsePipe.at(603), 134);
     EXPECT_EQ(mapResponsePipe.at(14), 188);

@@ -16,12 +16,6 @@ namespace {
 
 class HomeTest : public GameTest {
   protected:
-    void arrive(const std::string& player = "") {
-        signIn(player);
-        engine::Settings::instance().set("isPlayedAnimation", true);
-        start(ModuleId::Main);
-        settle();
-    }
     std::shared_ptr<engine::Node> mainView() {
         const auto& shown = find("main_view")->children();
         return shown.size() == 1 ? shown[0] : nullptr;
@@ -42,7 +36,7 @@ TEST_F(HomeTest, ANewPlayerSeesTheArrivalFirst) {
 }
 
 TEST_F(HomeTest, GoingHomeAtHomeShowsTheSameScreen) {
-    arrive();
+    arriveHome();
     const auto home = mainView();
     ASSERT_TRUE(std::dynamic_pointer_cast<CMainLayer>(home));
     for (int i = 0; i < 3; i++) {
@@ -56,7 +50,7 @@ TEST_F(HomeTest, GoingHomeAtHomeShowsTheSameScreen) {
 }
 
 TEST_F(HomeTest, ADistrictOpensAndIsRememberedByTheNextScreen) {
-    arrive("guideId: 9");
+    arriveHome("guideId: 9");
     tap("closeBtn");
     EXPECT_EQ(server().requests("GetTipMsgRequest").size(), 1u);
     EXPECT_FALSE(isShown("sv_land"));
@@ -86,7 +80,7 @@ TEST_F(HomeTest, ADistrictOpensAndIsRememberedByTheNextScreen) {
 }
 
 TEST_F(HomeTest, EveryBuildingCanBeEntered) {
-    arrive("houses: 1 work: '3' enterprise: '0'");
+    arriveHome("houses: 1 work: '3' enterprise: '0'");
     struct {
         const char* district;
         const char* sign;
@@ -128,7 +122,7 @@ TEST_F(HomeTest, BuildingsDependOnThePlayersLife) {
         {"enterprise: '-1' work: '0'", false, false, false, true, false},
     };
     for (const auto& [player, home, work, company, agency, tradeOffice] : cases) {
-        arrive(player);
+        arriveHome(player);
         tap("btn_house");
         settle();
         EXPECT_EQ(isShown("btn_home_1"), home) << player;
@@ -141,7 +135,7 @@ TEST_F(HomeTest, BuildingsDependOnThePlayersLife) {
 }
 
 TEST_F(HomeTest, TheTutorialLearnsWhereItsBuildingIs) {
-    arrive();
+    arriveHome();
     const auto player = DataSource::getInstance().getPlayer();
     player->isGuilding = true;
     player->clientGuildId = 5;
@@ -162,7 +156,7 @@ TEST_F(HomeTest, TodaysNewsAreListedByTheirKind) {
     server().answer("GetTipMsgRequest", "GetTipMsgResponse", R"({"flag": 1, "tip": [
         {"key": 1, "msg": ["a", "b"]}, {"key": 1, "msg": ["too short"]}, {"key": 2, "msg": ["ignored"]},
         {"key": 4, "msg": ["a", "b", "c"]}, {"key": 5, "msg": ["a", "b", "c", "d"]}, {"key": 9, "msg": ["?"]}]})");
-    arrive("guideId: 9 name: 'Ann %s'");
+    arriveHome("guideId: 9 name: 'Ann %s'");
     EXPECT_EQ(text("player_name"), "Ann %s, here is today's news");
     const auto list = find<engine::ListView>("listView");
     ASSERT_EQ(list->itemCount(), 4);
@@ -184,7 +178,7 @@ TEST_F(HomeTest, TodaysNewsAreListedByTheirKind) {
 
 TEST_F(HomeTest, NewsThatTheServerKeepsBackEndTheWait) {
     server().answer("GetTipMsgRequest", "GetTipMsgResponse", R"({"flag": 0, "tip": []})");
-    arrive("guideId: 9");
+    arriveHome("guideId: 9");
     EXPECT_FALSE(exists("closeBtn"));
     EXPECT_FALSE(GameScene::getInstance()->childByTag(GameScene::WaitLayer));
 }
