@@ -88,6 +88,7 @@ TEST_F(DailyBusinessTest, RecruitmentOpensAndCloses) {
 
     server().answer("TacticsDailySetRecruitRequest", "ServerResponse",
                     R"({"proto": "$request", "code": 1026})");
+    server().disturb("TacticsDailySetRecruitRequest", host::Fault::Repeat);
     tap("img_btn_1");
     settle();
     EXPECT_EQ(lastType(), "0");

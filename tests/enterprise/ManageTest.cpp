@@ -52,6 +52,7 @@ TEST_F(ManageTest, EachKindOfNewsHasItsForm) {
 TEST_F(ManageTest, ACompanyMayGoPublicBeforeItsNews) {
     answerCompany(R"(, "idUpd": 0)");
     server().answer("CompaniesListedSendRequest", "CompaniesListedSendResponse", R"({"result": 1})");
+    server().disturb("CompaniesListedSendRequest", host::Fault::Repeat);
     start(ModuleId::Manage);
     enter();
     EXPECT_EQ(asked("GetTipMsgRequest"), 0u);

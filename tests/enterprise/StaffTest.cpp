@@ -23,6 +23,7 @@ class StaffTest : public ManageTest {
 TEST_F(StaffTest, TheListLeadsToCardsAndWeapons) {
     DataSource::getInstance().getPlayer()->level = 50;
     openManagement(1);
+    server().disturb("GetPlayerInfoRequest", host::Fault::Repeat);
     EXPECT_EQ(text("lab_staff_num"), "Staff: 2 of 5");
     EXPECT_EQ(text("listView/[0]/staffName"), "Ben");
     EXPECT_EQ(text("listView/[0]/staffJob"), "Tester");
@@ -44,6 +45,7 @@ TEST_F(StaffTest, RecordsTellWhoCameAndWent) {
     server().answer("GetStaffRecordRequest", "GetStaffRecordResponse",
                     R"({"records": [{"name": "Mia", "value": "2"}, {"name": "%s", "value": "9"}]})");
     openManagement(1);
+    server().disturb("GetStaffRecordRequest", host::Fault::Repeat);
     tap("btn_staff_dynamic");
     settle();
     EXPECT_EQ(

@@ -136,6 +136,7 @@ TEST_F(JobsTest, ADaysWorkLeadsThroughItsPagesHome) {
 
     server().answerBytes("WorkingRequest",
                          bytes({0, 0x5F, 0, 0, 0, 0x0A, 0x0A, 1, 'u', 0x10, 3, 0x20, 1, 0x28, 0xF0, 1}));
+    server().disturb("WorkingRequest", host::Fault::Repeat);
     DataSource::getInstance().setToken("t");
     tap("btn_ok");
     settle();
@@ -143,6 +144,7 @@ TEST_F(JobsTest, ADaysWorkLeadsThroughItsPagesHome) {
     EXPECT_EQ(server().requests("WorkingRequest")[0].bytes,
               bytes({0, 0x5E, 0, 0x0A, 0x0A, 1, 't', 0x12, 2, 'p', '1', 0x1A, 1, '1'}));
 
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::WorkedInTheCity});
     EXPECT_EQ(text("work_done_page/title_name"), "Your day: An ordinary day");
     tap("work_done_page");
     EXPECT_EQ(text("fenxi_value"), "3");
@@ -292,6 +294,7 @@ TEST_F(JobsTest, AColleagueIsAskedForFriendship) {
     settle();
     tap("memberListButton");
     settle();
+    server().disturb("GetPlayerInfoRequest", host::Fault::Repeat);
     tap("list_job/[0]/backGround");
     settle();
     EXPECT_EQ(server().requests("GetPlayerInfoRequest")[0].as<proto::GetPlayerInfoRequestData>().playerid2(),

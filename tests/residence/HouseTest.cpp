@@ -83,6 +83,7 @@ TEST_F(HouseTest, WhoCantMoveInYetIsInTheCity) {
 
 TEST_F(HouseTest, TheTutorialLeadsToTheFirstHome) {
     arriveHome("guideId: 2");
+    server().disturb("SetHousesRequest", host::Fault::Repeat);
     const char* road[] = {"btn_house",     "btn_house_agency_1", "HireButton", "areaButton1",
                           "confirmButton", "confirmButton",      "btn_1"};
     for (const char* button : road) {

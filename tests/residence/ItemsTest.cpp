@@ -75,6 +75,7 @@ TEST_F(ItemsTest, ThePiecesOfAStackAreUsedAndSold) {
     EXPECT_FALSE(usable("useButton2"));
     tap("closeButton");
 
+    server().disturb("UseItemRequest", host::Fault::Repeat);
     tap("list/[0]");
     tapAndSettle("useButton1");
     EXPECT_EQ(server().requests("UseItemRequest")[0].as<proto::UseItemRequestData>().itemid(), "a");
@@ -83,11 +84,6 @@ TEST_F(ItemsTest, ThePiecesOfAStackAreUsedAndSold) {
     EXPECT_EQ(text("list/[0]/itemCountLabel"), "1");
     EXPECT_EQ(text("subTitleLable"), "(9/20)");
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::UsedAnItem});
-
-    tap("list/[0]");
-    tap("closeButton");
-    pipe(PipeCode::P_USE_ITEM_RES);  // once more
-    EXPECT_EQ(text("list/[0]/itemCountLabel"), "1");
 
     server().answer("SellItemRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
     tap("list/[0]");

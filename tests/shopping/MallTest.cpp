@@ -229,6 +229,7 @@ TEST_F(MallTest, ThePriceOfTheSaleFallsUntilItEnds) {
     EXPECT_TRUE(taskEvents().empty());
 
     refuse("SalesBuyRequest", 0);
+    server().disturb("SalesBuyRequest", host::Fault::Repeat);
     tap("btn_confrimSale");
     tap("btn_confrim_sale");
     settle();

@@ -2,6 +2,9 @@
 
 #include <algorithm>
 #include <memory>
+#include <set>
+#include <string_view>
+#include <utility>
 
 #include "core/net/CNetManager.h"
 #include "core/net/Frames.h"
@@ -87,6 +90,7 @@ bool MessageHandler::isAnswer(const std::string& body) {
 
 void MessageHandler::parseBuffer(CByteBuffer& buffer, CNetManager& session) {
     unsigned int parsed = 0;
+    std::set<std::pair<int, std::string_view>> replies;  // a repeated one must not count twice
     while (buffer.unread() > 0) {
         const unsigned int held = buffer.unread();
         const auto header = readHeader(buffer);
@@ -99,7 +103,9 @@ void MessageHandler::parseBuffer(CByteBuffer& buffer, CNetManager& session) {
                         header->id, header->length, held, header->order);
             break;
         }
-        handOver(*header, buffer.next(), session);
+        const std::string_view payload(buffer.next(), header->length);
+        if (header->order != 0 || replies.emplace(header->id, payload).second)
+            handOver(*header, buffer.next(), session);
         buffer.skip(header->length);
         parsed += ReplyHeader::Size + header->length;
     }

@@ -95,5 +95,5 @@ void CRecruitDetailLayer::showJoinResult() {
     const auto result =
         openPopup("UpUI.json").text("label_up_text", languageText("WORK_GET_JOB_CONTENT", selected_.name));
     if (isPrivateEnterprise(selected_.id))
-        result.text("label_sub", languageText("YOUR_BOSS", selected_.bossName));
+        result.text("label_sub", languageText("YOUR_BOSS", selected_.bossName)).show("label_sub", true);
 }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <ctime>
-#include <utility>
 
 #include "Chat.pb.h"
 #include "core/data/GameClock.h"
@@ -45,13 +44,12 @@ bool CChatInstantChatLayer::init() {
 // The wait for the lines lasts until they are here, since the answer doesn't say whose they are.
 void CChatInstantChatLayer::onEnter() {
     Screen::onEnter();
-    linesAsked_ = true;
     notify(ChatNote::GetWaitingLines, &friend_.playerid());
 }
 
 void CChatInstantChatLayer::getChatMsgRes(const proto::GetChatMsgResponseData& waiting) {
     const auto player = DataSource::getInstance().getPlayer();
-    if (!player || !std::exchange(linesAsked_, false)) return;
+    if (!player) return;
     for (const proto::ChatMsg& line : waiting.msg())
         player->addMsgInfo(
             {friend_.playerid(), player->id, line.msg(), timeText(line.time() / 1000, WaitingTime)});

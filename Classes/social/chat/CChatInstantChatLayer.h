@@ -32,5 +32,4 @@ class CChatInstantChatLayer : public feature::Screen {
     const FriendInfo friend_;
     std::weak_ptr<engine::TextField> input_;
     std::vector<Bubble> bubbles_;
-    bool linesAsked_ = false;  // until the server has answered
 };

@@ -1,7 +1,5 @@
 #include "social/social/CSocialActivityLayer.h"
 
-#include <utility>
-
 #include "SocialIntercourse.pb.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
@@ -208,9 +206,7 @@ void CSocialActivityLayer::exchangeCard() {
 }
 
 void CSocialActivityLayer::updateCard() {
-    const int received = std::exchange(selectedCard_, 0);
-    if (received == 0) return;
-    feature::showPrompt("SOCIAL_EXCHANGE_CARD_INFO", social::itemName(received));
+    feature::showPrompt("SOCIAL_EXCHANGE_CARD_INFO", social::itemName(selectedCard_));
     if (const auto home = mediator<CSocialHomeMediator>()) home->useExchange();
     showExchangeView();
 }

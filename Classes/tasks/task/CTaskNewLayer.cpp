@@ -1,7 +1,6 @@
 #include "tasks/task/CTaskNewLayer.h"
 
 #include <cstdlib>
-#include <utility>
 
 #include "core/constants/NetCode.h"
 #include "core/data/TaskTable.h"
@@ -141,18 +140,15 @@ void CTaskNewLayer::pressMainButton() {
 }
 
 void CTaskNewLayer::askForDraw() {
-    if (board_.refurbishcount() < 1) {
+    if (board_.refurbishcount() < 1)
         feature::showPrompt("TASK_PROMOPT_BODY_1");
-    } else if (board_.count() < 1) {
+    else if (board_.count() < 1)
         feature::showPrompt("TASK_PROMOPT_BODY_2");
-    } else {
-        drawAsked_ = true;
+    else
         notify(TaskNote::DrawRewards);
-    }
 }
 
 void CTaskNewLayer::refeshRewardResult() {
-    if (!std::exchange(drawAsked_, false)) return;
     drawing_ = true;
     showButton(true);
     const float atLeast[ReelCount] = {0.1f, 0.12f, 0.14f, 0.1f};

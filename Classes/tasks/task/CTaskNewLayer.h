@@ -41,6 +41,5 @@ class CTaskNewLayer : public TaskPage {
     std::vector<RewardReel> reels_;
     std::array<float, 4> turnSeconds_{};
     std::shared_ptr<engine::ImageView> marker_;
-    bool drawAsked_ = false;  // until the server has answered
     bool drawing_ = false;
 };

@@ -1,7 +1,5 @@
 #include "tasks/tv/CGuessIdiomsMainLayer.h"
 
-#include <utility>
-
 #include "core/constants/Res.h"
 #include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
@@ -69,16 +67,13 @@ void CGuessIdiomsMainLayer::showAddCountTip(const int& boughtPlays) {
 
 void CGuessIdiomsMainLayer::buyPlay(int price) {
     constexpr auto Plays = DiamondNotEnoughFeatures::IdiomRounds;
-    if (!TipDiamondNotEnoughUtil::hasEnoughDiamonds(Plays, price)) {
+    if (TipDiamondNotEnoughUtil::hasEnoughDiamonds(Plays, price))
+        notify(TvNote::BuyPlay);
+    else
         TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, Plays);
-        return;
-    }
-    playOrdered_ = true;
-    notify(TvNote::BuyPlay);
 }
 
 void CGuessIdiomsMainLayer::updateAddCount() {
-    if (!std::exchange(playOrdered_, false)) return;
     playsLeft_ = clamped(std::int64_t{playsLeft_} + 1);
     feature::setText(this, "label_count_value", playsLeft_);
 }
@@ -191,14 +186,13 @@ void CGuessIdiomsMainLayer::buyHint() {
         TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, Hint);
         return;
     }
-    hintOrdered_ = true;
     const int number = game_.hintNumber();
     notify(TvNote::GetHint, &number);
     holdClock();
 }
 
 void CGuessIdiomsMainLayer::updateTip() {
-    if (!std::exchange(hintOrdered_, false) || !clockRuns() || !game_.canHint()) return;
+    if (!clockRuns() || !game_.canHint()) return;
     AnalyticsSdk::buy("IdiomRemind", 1, game_.hintPrice());
     game_.takeHint();
     showHints();

@@ -35,5 +35,4 @@ class CGuessIdiomsMainLayer : public TvGameScreen {
 
     IdiomGame game_;
     int playsLeft_ = 0;
-    bool playOrdered_ = false, hintOrdered_ = false;  // until the server has answered
 };
