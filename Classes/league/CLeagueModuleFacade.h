@@ -27,7 +27,6 @@ enum {
     MemberEntered = 1013,
     BoutWon = 1014,
     MemberLeft = 1015,
-    OpponentDrawn = 1016,
     FightResult = 1017,  // body: FightResultData
 
     ShowMarket = 1004,

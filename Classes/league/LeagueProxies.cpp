@@ -87,7 +87,7 @@ CLeagueResponseProxy::CLeagueResponseProxy() : ResponseProxy(NAME) {
     relay<proto::EnterBattleSMData>(LeagueNote::MemberEntered);
     relay<proto::ExitBattleSMData>(LeagueNote::MemberLeft);
     relay<proto::WinAssnBattleSMData>(LeagueNote::BoutWon);
-    relay<proto::ChallengeInfoSMData>(LeagueNote::OpponentDrawn);
+    expects<proto::ChallengeInfoSMData>();  // the player sees the opponent in the replay
 }
 
 void CLeagueResponseProxy::onGetAssInfoRes(const proto::GetAssInfoResponseData& reply) {

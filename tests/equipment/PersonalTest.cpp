@@ -396,9 +396,14 @@ TEST_F(PersonalTest, AWeaponIsStrengthenedWithinItsLimits) {
     tap("btn_confirm");
     settle();
     tick(4);
-    server().answer("EquipIntensifyRequest", "ServerResponse", R"({"proto": 409})");
+    server().answer("EquipIntensifyRequest",
+                    std::vector<host::Reply>{
+                        host::Reply("ServerResponse", R"({"proto": 409})"),
+                        host::Reply("UpdateAttrResponse",
+                                    R"({"id": "p1", "attr": [{"name": "diamond", "value": "885"}]})")});
     tap("btn_confirm");  // a refusal isn't the end
     settle();
+    EXPECT_EQ(text("label_my_diamond_value"), "885");
     ASSERT_EQ(server().requests("EquipIntensifyRequest").size(), 2u);
     EXPECT_EQ(server().requests("EquipIntensifyRequest")[0].as<proto::EquipIntensifyRequestData>().equipid(),
               "m");

@@ -6,6 +6,7 @@
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/net/CNetManager.h"
+#include "core/net/Holds.h"
 #include "engine/services/Audio.h"
 #include "engine/services/Recorder.h"
 #include "engine/ui/Lists.h"
@@ -244,6 +245,23 @@ TEST_F(ExploreTest, EnemiesAreFoughtAfterAScouting) {
         tap("battle_result/btn_back");
         EXPECT_EQ(text("area_label"), "The lost age");
     }
+}
+
+TEST_F(ExploreTest, AnImpatientPlayerFightsOnce) {
+    server().answer("ExploreTaskRequest", host::Reply("ExploreTaskResponse"));
+    open();
+    meet("btn_age", "2");
+    tap("btn_wipeout");
+    settle();
+    tap("btn_start_battle");
+    settle();
+    EXPECT_TRUE(isWaiting());  // for the fight itself
+    server().push("ExploreNinjaSM");
+    settle();
+    EXPECT_FALSE(isWaiting());
+    tick(60);
+    tap("battle_result/btn_back");
+    EXPECT_TRUE(exists("explore_area"));
 }
 
 TEST_F(ExploreTest, WhoLeavesTheDragonAloneGetsTipsAgain) {

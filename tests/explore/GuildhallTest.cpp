@@ -130,7 +130,11 @@ TEST_F(GuildhallTest, ADonationEarnsCreditAndPerhapsAWeapon) {
 }
 
 TEST_F(GuildhallTest, WhoGivesNeedsMoreThanTheGift) {
-    server().answer("CharityDonateRequest", "CharityDonateResponse", R"({"itemid": "", "flag": 0})");
+    server().answer(
+        "CharityDonateRequest",
+        std::vector<host::Reply>{
+            host::Reply("CharityDonateResponse", R"({"itemid": "", "flag": 0})"),
+            host::Reply("UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "gold", "value": "1"}]})")});
     open("btn_4", "level: 10 gold: 10000");
     tap("btn_confrim_donation");
     EXPECT_EQ(text("label_title"), "Not enough gold");
@@ -140,6 +144,7 @@ TEST_F(GuildhallTest, WhoGivesNeedsMoreThanTheGift) {
     settle();
     EXPECT_EQ(asked("CharityDonateRequest"), 1u);
     EXPECT_FALSE(exists("donation_award"));
+    EXPECT_EQ(text("label_cash"), "1");
 }
 
 TEST_F(GuildhallTest, OnTheDonationDayCreditsCountTwice) {

@@ -56,11 +56,14 @@ TEST_F(MarketTest, OffersAreFilteredAndSearched) {
 TEST_F(MarketTest, AnOfferOfAFilteredListIsBought) {
     openMarket("btn_buy");
     choose("btn_weapon");
+    server().answer("BuyConsignmentRequest",
+                    std::vector<host::Reply>{
+                        host::Reply("ServerResponse"),
+                        host::Reply("UpdateAttrResponse",
+                                    R"({"id": "p1", "attr": [{"name": "diamond", "value": "200"}]})")});
     tap("item_list/[0]");
     EXPECT_EQ(text("buyinfo_label"), "Pay 100 diamonds to Milo for: Tide cannon?");
-    tap("btn_confrimbuy");
-    player().diamond = 200;  // as the server tells
-    settle();
+    tapAndWait("btn_confrimbuy");
     const auto request = sent<proto::BuyConsignmentRequestData>("BuyConsignmentRequest");
     EXPECT_EQ(request.id(), "o3");
     EXPECT_EQ(request.itemid(), 61002);

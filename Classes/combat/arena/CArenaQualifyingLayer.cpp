@@ -19,7 +19,6 @@
 #include "core/ui/ResourceUtil.h"
 #include "core/ui/TipDiamondNotEnoughUtil.h"
 #include "engine/sdk/AnalyticsSdk.h"
-#include "engine/services/NotificationCenter.h"
 
 namespace {
 
@@ -39,8 +38,7 @@ bool CArenaQualifyingLayer::init() {
     showOwnRank();
     createRankingPanel();
     notify(ArenaNote::GetFightRecords);
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::S_CHARACTER_UPDATE_ATTR,
-                                               [this](engine::AnyRef) { updateChallengeTimes(); });
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { updateChallengeTimes(); });
     return true;
 }
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "combat/arena/ArenaRecords.h"
-#include "combat/shared/PendingFight.h"
 #include "combat/shared/PlayerCardScreen.h"
+#include "core/feature/PendingFight.h"
 
 struct FightResultData;
 namespace proto {
@@ -35,6 +35,6 @@ class CArenaQualifyingLayer : public PlayerCardScreen {
     void battleOverSendMsg();
 
     RankingBattleInfo info_;
-    PendingFight challenge_{*this};
+    feature::PendingFight challenge_{*this};
     int opponentRank_ = 0;  // as the card tells it
 };

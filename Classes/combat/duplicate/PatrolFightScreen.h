@@ -1,8 +1,8 @@
 #pragma once
 
 #include "combat/duplicate/RescueRun.h"
-#include "combat/shared/PendingFight.h"
 #include "core/feature/DragScreen.h"
+#include "core/feature/PendingFight.h"
 #include "core/net/Holds.h"
 
 class CBattleReconLayer;
@@ -39,7 +39,7 @@ class PatrolFightScreen : public feature::DragScreen {
     void showRecon(const FightRecon& enemy);
 
     const int origin_;
-    PendingFight fight_{*this, [this] { leave(); }};
+    feature::PendingFight fight_{*this, [this] { leave(); }};
     std::shared_ptr<void> tips_ = holdTips();  // but for the replay's result
 };
 

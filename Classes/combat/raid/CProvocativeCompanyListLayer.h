@@ -1,7 +1,7 @@
 #pragma once
 
 #include "combat/raid/RaidRules.h"
-#include "combat/shared/PendingFight.h"
+#include "core/feature/PendingFight.h"
 #include "core/feature/Screen.h"
 
 // The companies of a district by their trades, and the raid on one of them.
@@ -20,6 +20,6 @@ class CProvocativeCompanyListLayer : public feature::Screen {
     void showTargets(int skillType);
     void raid(const std::string& id);
 
-    PendingFight raid_{*this};
+    feature::PendingFight raid_{*this};
     std::vector<RaidTarget> targets_;
 };

@@ -69,6 +69,11 @@ void Screen::closePopup() {
     popup_.reset();
 }
 
+void Screen::onEvent(const std::string& event, std::function<void()> act) {
+    engine::NotificationCenter::instance().add(weak_from_this(), event,
+                                               [act = std::move(act)](engine::AnyRef) { act(); });
+}
+
 void Screen::expect(const std::string& event, std::function<void(engine::AnyRef)> handler) {
     auto& center = engine::NotificationCenter::instance();
     center.add(weak_from_this(), event,

@@ -60,6 +60,8 @@ class Screen : public engine::UILayer {
                                         if (isRunning()) take(answer);
                                     });
     }
+    // Acts on each event of that name while the screen exists.
+    void onEvent(const std::string& event, std::function<void()> act);
     // Takes the next event of that name.
     void expect(const std::string& event, std::function<void(engine::AnyRef)> handler);
 

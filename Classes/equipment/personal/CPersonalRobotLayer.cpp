@@ -10,7 +10,6 @@
 #include "core/model/WeaponModules.h"
 #include "core/modules/PipeManager.h"
 #include "core/ui/ResourceUtil.h"
-#include "engine/services/NotificationCenter.h"
 #include "equipment/personal/CPersonalModuleFacade.h"
 #include "equipment/personal/PersonalProxies.h"
 #include "equipment/personal/RobotRules.h"
@@ -40,8 +39,7 @@ bool CPersonalRobotLayer::init() {
     showRobot();
     onRobotChange([this] { showRobot(); });
     // The energies are set on another screen.
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_SET_BATTLE_RESULT,
-                                               [this](engine::AnyRef) { showModuleData(); });
+    onEvent(NetCode::G_SET_BATTLE_RESULT, [this] { showModuleData(); });
     return true;
 }
 

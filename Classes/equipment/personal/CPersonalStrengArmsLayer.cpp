@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/constants/NetCode.h"
 #include "core/feature/Texts.h"
 #include "core/feature/Views.h"
 #include "core/platform/MusicManager.h"
@@ -22,6 +23,7 @@ bool CPersonalStrengArmsLayer::init() {
     bindLeave();
     showWeapon();
     onRobotChange([this] { showWeapon(); });
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showLimits(); });
     return true;
 }
 

@@ -7,11 +7,9 @@
 #include "core/modules/PipeManager.h"
 #include "core/ui/ResourceUtil.h"
 #include "core/ui/WeaponSupport.h"
-#include "engine/services/NotificationCenter.h"
 
 void PersonalScreen::onRobotChange(std::function<void()> show) {
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::S_ARMOR_ENTITY_RES,
-                                               [show = std::move(show)](engine::AnyRef) { show(); });
+    onEvent(NetCode::S_ARMOR_ENTITY_RES, std::move(show));
 }
 
 void PersonalScreen::leave() {

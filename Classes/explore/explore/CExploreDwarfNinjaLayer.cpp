@@ -53,6 +53,7 @@ void CExploreDwarfNinjaLayer::offerFight(const FightRecon& enemy) {
     dialog->setStartBattleButton([this] {
         const std::string fight = std::to_string(fight_);
         notify(ExploreNote::Fight, &fight);
+        pending_.asked();
     });
 }
 
@@ -62,5 +63,6 @@ void CExploreDwarfNinjaLayer::receiveBattleData(const FightResultData& result) {
     fight.fightDocKey = fight_;
     expect(NetCode::G_BATTLE_ANIMATION_END, [this](engine::AnyRef) { returnToArea(LostAge); });
     PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
+    pending_.settled();
     tips_.reset();  // the replay holds them until its result
 }

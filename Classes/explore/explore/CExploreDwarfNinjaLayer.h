@@ -2,6 +2,7 @@
 
 #include <memory>
 
+#include "core/feature/PendingFight.h"
 #include "explore/explore/ExploreScreen.h"
 
 struct FightResultData;
@@ -18,6 +19,7 @@ class CExploreDwarfNinjaLayer : public ExploreScreen {
     bool init() override;
     void onEnter() override;
 
+    void fightAccepted() { pending_.accepted(); }
     void receiveBattleData(const FightResultData& result);
 
   private:
@@ -26,6 +28,7 @@ class CExploreDwarfNinjaLayer : public ExploreScreen {
     void scout();
     void offerFight(const FightRecon& enemy);
 
+    feature::PendingFight pending_{*this};
     int kind_;
     int fight_;                   // the number of its fights: for the server, and in the table of their texts
     std::shared_ptr<void> tips_;  // held back: they would cover the fight

@@ -29,6 +29,7 @@ CExploreMediator::CExploreMediator() : ScreenMediator(NAME) {
     on(ExploreNote::MeetEnemy,
        [this](const Notification& enemy) { show<CExploreDwarfNinjaLayer>(Slot, enemy.getType()); });
 
+    tells(ExploreNote::FightAccepted, &CExploreDwarfNinjaLayer::fightAccepted);
     tells(ExploreNote::FightResult, &CExploreDwarfNinjaLayer::receiveBattleData);
     tells(ExploreNote::Reward, &RewardScreen::receiveReward);
     confirms(PipeCode::P_ITEM_PUNCH_RES, &CExploreConfirmDrilLayer::drilSuccessCallback);

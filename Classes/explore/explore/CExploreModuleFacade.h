@@ -19,11 +19,12 @@ enum {
     ShowWeapons = 2006,
     ShowDrilling = 2007,  // body: std::string, the weapon's id
     MeetEnemy = 2011,     // type: an EnemyKind
-    FightResult = 2018,   // body: FightResultData
-    ShowWalk = 2020,      // body: ExploreEvent
-    ShowNews = 2021,      // body: ExploreEvent
-    Reward = 2023,        // body: the reply that holds it
-    ShowStory = 2024,     // body: StoryChapter
+    FightAccepted = 2017,
+    FightResult = 2018,  // body: FightResultData
+    ShowWalk = 2020,     // body: ExploreEvent
+    ShowNews = 2021,     // body: ExploreEvent
+    Reward = 2023,       // body: the reply that holds it
+    ShowStory = 2024,    // body: StoryChapter
 
     Explore = 2009,  // body: int, the area
     GetWeapons = 2012,

@@ -53,8 +53,7 @@ CExploreResponseProxy::CExploreResponseProxy() : ResponseProxy(NAME) {
     on(&CExploreResponseProxy::onExploreCityRes);
     on(&CExploreResponseProxy::onEquipSpellAndCrystalRes);
     relay<proto::ExploreResultResponseData>(ExploreNote::Reward);
-    // The fight itself follows as a push.
-    expects<proto::ExploreTaskResponseData>();
+    relay<proto::ExploreTaskResponseData>(ExploreNote::FightAccepted);
     on<proto::ExploreNinjaSMData>([this](const auto& push) { onFightResult(push.fightresult()); });
     on<proto::ExploreNinjaRobSMData>([this](const auto& push) { onFightResult(push.fightresult()); });
 }

@@ -11,7 +11,6 @@
 #include "core/model/DataSource.h"
 #include "core/model/FightResultData.h"
 #include "core/modules/PipeManager.h"
-#include "engine/services/NotificationCenter.h"
 #include "league/CLeagueModuleFacade.h"
 #include "league/association/Associations.h"
 
@@ -37,8 +36,7 @@ bool CLeagueSocietiesFightingProcessLayer::init() {
     setText(find("enemyLeague").get(), "leagueName", pairing_.theirs.name);
     showCounts();
     lines_.fill(" ");
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_BATTLE_ANIMATION_END,
-                                               [this](engine::AnyRef) { battleOverSendMsg(); });
+    onEvent(NetCode::G_BATTLE_ANIMATION_END, [this] { battleOverSendMsg(); });
     feature::reportTask(TaskEvent::FoughtForTheLeague);
     return true;
 }

@@ -4,6 +4,7 @@
 #include <iterator>
 #include <utility>
 
+#include "core/constants/NetCode.h"
 #include "core/feature/Lists.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
@@ -33,6 +34,11 @@ CLeagueConsignmentMarketBuyLayerr::CLeagueConsignmentMarketBuyLayerr(
 bool CLeagueConsignmentMarketBuyLayerr::init() {
     if (!MarketScreen::init("MarketBuyListUI.json", LeagueNote::ShowMarket)) return false;
     showDiamonds();
+    // What a purchase leaves may be told after its success.
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] {
+        showDiamonds();
+        showSurplus();
+    });
     onTap("btn_search", [this] { search(); });
     bindFilters();
     showOffers([](const MarketItem& item) { return item.id != 0; });
@@ -124,10 +130,15 @@ void CLeagueConsignmentMarketBuyLayerr::buyItemRes() {
 }
 
 void CLeagueConsignmentMarketBuyLayerr::showReceipt(const Offer& bought) {
-    const auto player = DataSource::getInstance().getPlayer();
     openPopup("MarketBuyFinishUI.json")
         .text("itemname_label", bought.item.name)
         .text("itemdec_label", bought.item.description)
-        .fill("consume_label", bought.terms.price)
-        .fill("surplus_label", player ? player->diamond : 0);
+        .fill("consume_label", bought.terms.price);
+    showSurplus();
+}
+
+void CLeagueConsignmentMarketBuyLayerr::showSurplus() {
+    const auto player = DataSource::getInstance().getPlayer();
+    const auto surplus = findOptional<engine::Label>("surplus_label");
+    if (player && surplus) surplus->fill(player->diamond);
 }

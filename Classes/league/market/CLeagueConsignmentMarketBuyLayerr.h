@@ -29,6 +29,7 @@ class CLeagueConsignmentMarketBuyLayerr : public MarketScreen {
     void select(const Offer& offer);
     void buy(const Offer& offer);
     void showReceipt(const Offer& offer);
+    void showSurplus();  // on the receipt, while that is open
 
     std::vector<Offer> offers_;
     std::optional<Offer> ordered_;

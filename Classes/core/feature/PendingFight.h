@@ -5,6 +5,8 @@
 
 #include "engine/scene/Node.h"
 
+namespace feature {
+
 // A fight that a screen has asked the server for. The reply only consents to it; what came of it is pushed,
 // sometimes before the reply, and the push may get lost. Until then the player waits, and tips stay queued:
 // they would cover the replay.
@@ -30,3 +32,5 @@ class PendingFight {
     bool playerIsFree_ = false;
     std::shared_ptr<void> wait_, tips_;
 };
+
+}  // namespace feature

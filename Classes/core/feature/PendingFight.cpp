@@ -1,8 +1,9 @@
-#include "combat/shared/PendingFight.h"
+#include "core/feature/PendingFight.h"
 
 #include "core/feature/Views.h"
 #include "core/net/Holds.h"
 
+namespace feature {
 namespace {
 
 constexpr const char* Timer = "pending fight";
@@ -25,7 +26,7 @@ void PendingFight::accepted() {
     stage_ = Stage::Accepted;
     if (!playerIsFree_) wait_ = holdWait();
     screen_.once(Timer, Patience, [this] {
-        feature::showPrompt("FIGHT_RESULT_MISSING");
+        showPrompt("FIGHT_RESULT_MISSING");
         fail();
     });
 }
@@ -46,3 +47,5 @@ void PendingFight::fail() {
     settled();
     if (failed_) failed_();
 }
+
+}  // namespace feature
