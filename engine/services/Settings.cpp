@@ -7,23 +7,6 @@
 #include "engine/services/Files.h"
 
 namespace engine {
-namespace {
-
-template <class Number>
-std::string print(Number value) {
-    char text[64];
-    return std::string(text, std::to_chars(text, text + sizeof text, value).ptr);
-}
-
-template <class Number>
-Number parse(const std::optional<std::string>& text, Number fallback) {
-    Number value{};
-    if (!text) return fallback;
-    const auto result = std::from_chars(text->data(), text->data() + text->size(), value);
-    return result.ec == std::errc() ? value : fallback;
-}
-
-}  // namespace
 
 Settings& Settings::instance() {
     static Settings settings;
@@ -59,12 +42,12 @@ bool Settings::getBool(const std::string& key, bool fallback) const {
     return text == "false" ? false : fallback;
 }
 
-int Settings::getInt(const std::string& key, int fallback) const {
-    return parse(find(key), fallback);
-}
-
 float Settings::getFloat(const std::string& key, float fallback) const {
-    return parse(find(key), fallback);
+    const std::optional<std::string> text = find(key);
+    float value = 0;
+    const bool isNumber =
+        text && std::from_chars(text->data(), text->data() + text->size(), value).ec == std::errc();
+    return isNumber ? value : fallback;
 }
 
 std::string Settings::getString(const std::string& key, const std::string& fallback) const {
@@ -74,11 +57,9 @@ std::string Settings::getString(const std::string& key, const std::string& fallb
 void Settings::set(const std::string& key, bool value) {
     values_[key] = value ? "true" : "false";
 }
-void Settings::set(const std::string& key, int value) {
-    values_[key] = print(value);
-}
 void Settings::set(const std::string& key, float value) {
-    values_[key] = print(value);
+    char text[64];
+    values_[key] = std::string(text, std::to_chars(text, text + sizeof text, value).ptr);
 }
 void Settings::set(const std::string& key, const std::string& value) {
     values_[key] = value;

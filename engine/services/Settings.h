@@ -18,11 +18,9 @@ class Settings {
     std::string open();
 
     bool getBool(const std::string& key, bool fallback = false) const;
-    int getInt(const std::string& key, int fallback = 0) const;
     float getFloat(const std::string& key, float fallback = 0) const;
     std::string getString(const std::string& key, const std::string& fallback = {}) const;
     void set(const std::string& key, bool value);
-    void set(const std::string& key, int value);
     void set(const std::string& key, float value);
     void set(const std::string& key, const std::string& value);
     void set(const std::string& key, const char* value) { set(key, std::string(value)); }

@@ -1,5 +1,6 @@
 #include "host/server/Accounts.h"
 
+#include <algorithm>
 #include <cstdlib>
 
 #include "Finance.pb.h"
@@ -50,15 +51,17 @@ void Accounts::see(const Request& request) {
     }
     if (request.name == "SaveMoneyRequest") save(request.as<proto::SaveMoneyRequestData>().gold());
     if (request.name == "DrawMoneyRequest")
-        save(-std::atoi(request.as<proto::DrawMoneyRequestData>().gold().c_str()));
+        save(-std::max(std::atoi(request.as<proto::DrawMoneyRequestData>().gold().c_str()), 0));
 }
 
 void Accounts::save(int gold) {
     const auto known = characters_.find(player_);
     if (known == characters_.end()) return;
     Json::Value& fields = known->second.fields;
-    fields["gold"] = fields["gold"].asInt() - gold;
-    fields["deposit"] = fields["deposit"].asInt() + gold;
+    const int cash = fields["gold"].asInt(), savings = fields["deposit"].asInt();
+    const int moved = std::clamp(gold, -savings, cash);
+    fields["gold"] = cash - moved;
+    fields["deposit"] = savings + moved;
 }
 
 Json::Value Accounts::user() const {

@@ -103,6 +103,18 @@ TEST_F(MiscTest, AnAnswerThatNobodyHearsEndsTheWait) {
     }
 }
 
+TEST_F(MiscTest, AGameThatEndsDuringARequestHandsNothingOnToTheNext) {
+    signIn("guideId: 9");  // asks for the day's news at home
+    start(ModuleId::Main);
+    pipe(PipeCode::P_REMOVE_VIEWS);  // the place that the player left; the next one was asked for
+    sendFeedback();
+    relaunch();
+    signIn();
+    sendFeedback();
+    settle();
+    EXPECT_FALSE(waits());
+}
+
 TEST_F(MiscTest, AnErrorIsShownAndEndsTheWait) {
     server().answerBytes("FeedBackRequest", bytes({0, 1, 0, 0, 0, 3, 8, 0xB5, 8}));
     sendFeedback();

@@ -42,11 +42,11 @@ void rendererInit(int width, int height) {
     application()->run();
 }
 
-// Receivers end before what they are told of, and what they use ends last.
+// Modules end first: the end of a wait would make them ask the server again. What all use ends last.
 void shutdown() {
+    PipeManager::getInstance().shutdown();
     CNetManager::shutdown();
     engine::HttpClient::instance().shutdown();
-    PipeManager::getInstance().shutdown();
     engine::Director::instance().reset();
     DataSource::getInstance().shutdown();
     MusicManager::getInstance().endMyMusic();
