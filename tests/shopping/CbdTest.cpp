@@ -56,6 +56,21 @@ TEST_F(CbdTest, TheEntranceOpensAtItsLevel) {
     EXPECT_TRUE(modules().empty());
 }
 
+// A page over the entrance may lead to the same place once more.
+TEST_F(CbdTest, AnEntranceWhoseModuleWasRefusedLeadsHome) {
+    arriveHome("level: 10");
+    start(ModuleId::CBD);
+    tick(1);
+    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1043})");
+    start(ModuleId::CBD, 3);
+    settle();
+    ASSERT_TRUE(exists("btn_enterConsum"));
+    tap("btn_enterConsum");
+    settle();
+    EXPECT_FALSE(exists("btn_enterConsum"));
+    tap("btn_house");
+}
+
 TEST_F(CbdTest, TheStartTypeIsTheAttributeOnShow) {
     const std::string player = "health_attr: 30 health_attr_max: 120 awareness_attr: 1 awareness_attr_max: 0";
     open(3, player);

@@ -3,6 +3,7 @@
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/Texts.h"
 #include "core/feature/TipPromoptUI.h"
+#include "core/modules/PipeManager.h"
 #include "core/modules/ResponsePipe.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/ui/Layout.h"
@@ -84,7 +85,9 @@ void Screen::expect(const std::string& event, std::function<void(engine::AnyRef)
 }
 
 void Screen::notify(int id, engine::AnyRef body, int type) {
-    if (auto linked = mediator_.lock()) linked->sendNotification(id, body, type);
+    if (auto linked = mediator_.lock()) return linked->sendNotification(id, body, type);
+    // Its module was started anew, and the server refused that: what is left here only leads home.
+    if (hadModule_ && isRunning()) PipeManager::getInstance().sendMessage(PipeCode::P_BACK_HOME);
 }
 
 }  // namespace feature

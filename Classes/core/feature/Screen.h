@@ -25,7 +25,8 @@ class ScreenMediator;
 //   }
 class Screen : public engine::UILayer {
   public:
-    explicit Screen(std::weak_ptr<ScreenMediator> mediator = {}) : mediator_(std::move(mediator)) {}
+    explicit Screen(std::weak_ptr<ScreenMediator> mediator = {})
+        : mediator_(std::move(mediator)), hadModule_(!mediator_.expired()) {}
 
     // Leaving ends the mediator's link to this screen.
     void onExit() override;
@@ -65,7 +66,7 @@ class Screen : public engine::UILayer {
     // Takes the next event of that name.
     void expect(const std::string& event, std::function<void(engine::AnyRef)> handler);
 
-    // Sends a notification in the module's core; nothing once the module has ended.
+    // Sends a notification in the module's core. Once that has ended, it leads home.
     void notify(int id, engine::AnyRef body = {}, int type = 0);
     template <class Mediator = ScreenMediator>
     std::shared_ptr<Mediator> mediator() const {
@@ -74,6 +75,7 @@ class Screen : public engine::UILayer {
 
   private:
     std::weak_ptr<ScreenMediator> mediator_;
+    const bool hadModule_;
     std::weak_ptr<engine::Widget> popup_;
 };
 
