@@ -56,7 +56,16 @@ void Console::answer(const std::string& line) {
 }
 
 void Console::showScreen() {
-    if (const auto scene = engine::Director::instance().scene()) out_ << describeScreen(*scene);
+    const auto describe = [] {
+        const auto scene = engine::Director::instance().scene();
+        return scene ? describeScreen(*scene) : "";
+    };
+    std::string screen = describe();
+    if (screen.empty()) {  // the next one waits for the server
+        interpreter_.run("settle");
+        screen = describe();
+    }
+    out_ << screen;
     // The channel's page lies over the game and is none of its screens.
     if (vxgamesdk::CVXGameSdk::Script::loginPageOpen())
         out_ << "The channel asks who you are. Any name will do: sdk login 0 NAME\n";

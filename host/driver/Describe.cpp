@@ -5,10 +5,12 @@
 #include <cmath>
 #include <sstream>
 
+#include "engine/scene/Layer.h"
 #include "engine/scene/Sprite.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "host/driver/Lookup.h"
+#include "shell/tutorial/BaseGuild.h"
 
 namespace host {
 namespace {
@@ -67,6 +69,10 @@ Json::Value ownValues(const Node& node) {
 // What a widget without words tells a person who sees it.
 std::string shownState(const Node& node) {
     if (const auto* box = as<engine::CheckBox>(node)) return box->selected ? "(on)" : "(off)";
+    if (const auto* image = as<engine::ImageView>(node)) {  // some switches are mere pictures
+        if (image->image() == "check_s_icon.png") return "(on)";
+        if (image->image() == "check_n_icon.png") return "(off)";
+    }
     if (const auto* slider = as<engine::Slider>(node)) return "(" + std::to_string(slider->percent()) + " %)";
     const auto* figure = as<engine::Armature>(node);
     // A movement that has only a number, such as a passer-by's, says nothing.
@@ -130,7 +136,31 @@ void printPictures(const Node& scene, const Node& node, std::ostream& out) {
     for (const auto& child : node.children()) printPictures(scene, *child, out);
 }
 
+// Each layer has its own controls; the last one is uppermost.
+std::shared_ptr<Widget> controlAt(const Node& node, engine::Point place) {
+    if (!node.visible) return nullptr;
+    const auto& children = node.children();
+    for (auto child = children.rbegin(); child != children.rend(); ++child)
+        if (auto control = controlAt(**child, place)) return control;
+    return as<engine::Layer>(node) ? engine::hitBelow(node, place) : nullptr;
+}
+
+// The tutorial's hand has no words.
+void printHand(const Node& scene, std::ostream& out) {
+    const auto* guide = findGuide(scene);
+    const auto place = guide ? guide->pointedPlace() : std::nullopt;
+    const auto control = place ? controlAt(scene, *place) : nullptr;
+    if (control) out << "The hand points at " << quoted(pathTo(scene, *control)) << "\n";
+}
+
 }  // namespace
+
+const BaseGuild* findGuide(const Node& below) {
+    if (const auto* guide = dynamic_cast<const BaseGuild*>(&below)) return guide;
+    for (const auto& child : below.children())
+        if (const auto* guide = findGuide(*child)) return guide;
+    return nullptr;
+}
 
 std::string shownText(const Node& node) {
     if (const auto* label = as<engine::Label>(node)) return label->text();
@@ -158,6 +188,7 @@ std::string describeScreen(const Node& scene) {
     printShown(scene, scene, nullptr, out);
     // Such as a splash, which can be touched anywhere.
     if (out.str().empty()) printPictures(scene, scene, out);
+    printHand(scene, out);
     return out.str();
 }
 

@@ -6,7 +6,12 @@
 
 #include "engine/scene/Node.h"
 
+class BaseGuild;
+
 namespace host {
+
+// The step of the tutorial that is shown, or null.
+const BaseGuild* findGuide(const engine::Node& below);
 
 // The text that a node shows: a label's, a field's, a button's title; empty for others.
 std::string shownText(const engine::Node& node);

@@ -73,13 +73,6 @@ std::string whyUntouchable(const Node& node) {
     return "nothing there takes touches";
 }
 
-const BaseGuild* findGuide(const Node& below) {
-    if (const auto* guide = dynamic_cast<const BaseGuild*>(&below)) return guide;
-    for (const auto& child : below.children())
-        if (const auto* guide = findGuide(*child)) return guide;
-    return nullptr;
-}
-
 // What the tutorial shows, which changes with a touch that it waited for.
 std::string tutorial() {
     const auto scene = Director::instance().scene();
@@ -176,7 +169,8 @@ Outcome Game::down(const std::string& path) {
     // A row is touched on its label, and a button on its picture.
     if (isBelow(*node, taker) || isBelow(taker, *node)) return {true, nameOf(taker)};
     if (dynamic_cast<const BaseGuild*>(&taker)) {
-        if (tutorial() == tutorialBefore) return {false, "The guide waits for something else"};
+        if (tutorial() == tutorialBefore)
+            return {false, "The guide waits for something else; \"tap bg_say\" goes on"};
         return {true, nameOf(taker)};
     }
     return {false, "\"" + path + "\" is covered by " + nameOf(taker) + ", which took the touch"};

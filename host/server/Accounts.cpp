@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
+#include "Common.pb.h"
 #include "Finance.pb.h"
 #include "Login.pb.h"
 
@@ -52,6 +53,21 @@ void Accounts::see(const Request& request) {
     if (request.name == "SaveMoneyRequest") save(request.as<proto::SaveMoneyRequestData>().gold());
     if (request.name == "DrawMoneyRequest")
         save(-std::max(std::atoi(request.as<proto::DrawMoneyRequestData>().gold().c_str()), 0));
+}
+
+void Accounts::keep(const google::protobuf::Message& reply) {
+    const auto* update = dynamic_cast<const proto::UpdateAttrResponseData*>(&reply);
+    const auto known = update ? characters_.find(update->id()) : characters_.end();
+    if (known == characters_.end()) return;
+    for (const auto& attribute : update->attr()) {
+        const auto* field = proto::Player::descriptor()->FindFieldByName(attribute.name());
+        if (!field) continue;
+        Json::Value& value = known->second.fields[attribute.name()];
+        if (field->cpp_type() == field->CPPTYPE_STRING)
+            value = attribute.value();
+        else
+            value = std::atoi(attribute.value().c_str());
+    }
 }
 
 void Accounts::save(int gold) {

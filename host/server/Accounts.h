@@ -17,6 +17,8 @@ class Accounts {
     Accounts();
     // Notices logins, registrations, new characters, how far their tutorial is and what they save.
     void see(const Request& request);
+    // Keeps what an answer says to have changed in a character.
+    void keep(const google::protobuf::Message& reply);
 
     Json::Value user() const;     // the account of the last login
     Json::Value players() const;  // its characters, as a login lists them

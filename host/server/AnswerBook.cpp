@@ -95,6 +95,7 @@ Answer AnswerBook::answerTo(const Request& request) {
     accounts_.see(request);
     taskBoard_.see(request);
     mailbox_.see(request);
+    achievements_.see(request);
     last_ = request;
     remembered_[request.name] = request;
     ++times_[request.name];
@@ -123,9 +124,15 @@ std::unique_ptr<google::protobuf::Message> AnswerBook::complete(const Reply& rep
     if (reply.name() == "ArmorEntityResponse") fields["armor"] = armoury_.robotWith(fields["armor"]);
     auto made = maker_.make(
         reply.name(), fields, [&](const std::string& name) { return variable(name, requestId); }, problems_);
-    if (made) armoury_.keep(*made);
+    if (made) {
+        armoury_.keep(*made);
+        accounts_.keep(*made);
+    }
     // An answer with fields of its own stays as somebody wrote it.
-    if (made && given && given->empty()) mailbox_.update(*made);
+    if (made && given && given->empty()) {
+        mailbox_.update(*made);
+        achievements_.update(*made);
+    }
     return made;
 }
 

@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "host/server/Accounts.h"
+#include "host/server/Achievements.h"
 #include "host/server/Armoury.h"
 #include "host/server/Mailbox.h"
 #include "host/server/MessageMaker.h"
@@ -53,6 +54,7 @@ class AnswerBook {
     TaskBoard taskBoard_;
     Armoury armoury_;
     Mailbox mailbox_;
+    Achievements achievements_;
     Request last_;
     std::map<std::string, Request> remembered_;  // the last of each kind
     std::map<std::string, std::vector<Reply>> answers_;

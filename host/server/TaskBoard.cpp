@@ -1,5 +1,7 @@
 #include "host/server/TaskBoard.h"
 
+#include <algorithm>
+
 #include "TigerTask.pb.h"
 
 namespace host {
@@ -17,9 +19,16 @@ void TaskBoard::clear() {
         state_[field] = 0;
 }
 
+void TaskBoard::spend(const char* field) {
+    state_[field] = std::max(state_[field].asInt() - 1, 0);
+}
+
 void TaskBoard::see(const Request& request) {
+    if (request.name == "AddPlayerRequest") *this = TaskBoard();  // for the newcomer
+    if (request.name == "TigerRewardRefurbishRequest") spend("refurbishCount");
     if (request.name == "TigerAcceptTaskRequest") {
         const auto& choice = request.as<proto::TigerAcceptTaskRequestData>();
+        spend("count");
         state_["taskTrue"] = choice.taskid();
         state_["reward1"] = choice.reward1();
         state_["reward2"] = choice.reward2();

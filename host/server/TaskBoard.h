@@ -16,6 +16,7 @@ class TaskBoard {
 
   private:
     void clear();
+    void spend(const char* field);
     Json::Value state_;
 };
 

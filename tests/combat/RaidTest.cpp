@@ -58,7 +58,7 @@ TEST_F(RaidTest, ARaiderWhoIsCaughtLearnsItAfterTheFight) {
 
     hasRaided();
     tick(60);
-    EXPECT_EQ(text("label_content"), "You broke into the company of Paper moon press.");
+    EXPECT_EQ(text("label_content"), "You broke into Paper moon press.");
     tap("battle_result/btn_back");
     tap("raid_police");
     EXPECT_EQ(text("remainTimeLable"), "Raids left today: 0");

@@ -8,11 +8,13 @@
 #include <optional>
 #include <thread>
 
+#include "Achievement.pb.h"
 #include "Common.pb.h"
 #include "Company.pb.h"
 #include "Login.pb.h"
 #include "Mail.pb.h"
 #include "Protocol.pb.h"
+#include "Work.pb.h"
 #include "engine/base/Log.h"
 #include "engine/services/HttpClient.h"
 #include "engine/services/Updater.h"
@@ -151,6 +153,12 @@ TEST_F(DevServerTest, RemembersTheCharactersOfAnAccount) {
     EXPECT_EQ(game.address(), "127.0.0.1");
     EXPECT_EQ(game.port(), server.pushPort());
 
+    proto::JoinEnterpriseRequestData job;
+    job.set_enterpriseid("2");
+    ask("JoinEnterpriseRequest", job);
+    EXPECT_EQ(parsed<proto::SelectPlayerResponseData>(ask("SelectPlayerRequest", select)).player().work(),
+              "2");
+
     login.set_name("ben");
     EXPECT_EQ(parsed<proto::LoginResponseData>(ask("LoginRequest", login)).players_size(), 0);
 }
@@ -193,6 +201,21 @@ TEST_F(DevServerTest, RemembersWhatAPlayerDidWithTheMails) {
     EXPECT_EQ(own[0].read(), 1);
     EXPECT_EQ(own[1].id(), "m3");
     EXPECT_GT(others[0].gold(), 0);
+}
+
+TEST_F(DevServerTest, AnAchievementIsRewardedOnce) {
+    const auto rewarded = [&](const char* player) {
+        proto::GetAchievementRequestData wish;
+        wish.set_playerid(player);
+        return parsed<proto::GetAchievementResponseData>(ask("GetAchievementRequest", wish)).info(1).ok();
+    };
+    proto::GetAchievementRewardRequestData take;
+    take.set_playerid("p1");
+    take.set_type(1);
+    take.set_id(2);
+    ask("GetAchievementRewardRequest", take);
+    EXPECT_EQ(rewarded("p1"), 1);
+    EXPECT_EQ(rewarded("p2"), 0);
 }
 
 TEST_F(DevServerTest, GivesTheAnswersOfTheTest) {

@@ -90,6 +90,7 @@ TEST_F(DriverTest, TheScreenIsToldAsOneCanTouchIt) {
     show(R"({"panel": "root", "size": [640, 360], "children": [
         {"button": "a name", "text": "Go", "at": [100, 300]},
         {"checkbox": "agree", "at": [300, 300], "selected": true},
+        {"image": "music", "at": [400, 300], "image_name": "check_n_icon.png"},
         {"slider": "volume", "at": [500, 300], "percent": 40},
         {"list": "rows", "at": [20, 10], "size": [300, 50], "children": [
             {"panel": "row", "size": [300, 40], "children": [{"button": "beside", "at": [400, 20]}]},
@@ -98,7 +99,7 @@ TEST_F(DriverTest, TheScreenIsToldAsOneCanTouchIt) {
     figure->play("dive");
     engine::Director::instance().scene()->addChild(figure, 101);
     const std::string screen = host::describeScreen(*engine::Director::instance().scene());
-    for (const char* line : {"[\"a name\"]  Go\n", "[agree]  (on)\n", "[volume]  (40 %)\n",
+    for (const char* line : {"[\"a name\"]  Go\n", "[agree]  (on)\n", "music  (off)\n", "[volume]  (40 %)\n",
                              "[rows/[1]/below]\n", "float  (moves: dive)\n"})
         EXPECT_NE(screen.find(line), std::string::npos) << line << "in\n" << screen;
     EXPECT_EQ(screen.find("beside"), std::string::npos) << screen;

@@ -239,7 +239,7 @@ TEST_F(JobsTest, TheCityWorkplaceShowsPostAndProspects) {
     open("work: '3' health_attr: 12 health: '60'");
     tap("enterCompanyButton");
     EXPECT_EQ(text("titleLabel"), "City sports park");
-    EXPECT_EQ(text("PostValueLable"), "Gym helper (form 12, skill up to 120)");
+    EXPECT_EQ(text("PostValueLable"), "Gym helper (12 points to spend, skill up to 120)");
     EXPECT_EQ(text("goldValueLable"), "Salary: 500 gold");
 
     tap("leanerLable");

@@ -1,7 +1,9 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
+#include "engine/scene/Director.h"
 #include "engine/sdk/CVXGameSdk.h"
 #include "engine/ui/Widgets.h"
+#include "host/driver/Describe.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -57,6 +59,8 @@ class NewcomerTest : public GameTest {
 TEST_F(NewcomerTest, TheTutorialLeadsThroughTheFirstDay) {
     arrive();
     listen(7);
+    const std::string screen = host::describeScreen(*engine::Director::instance().scene());
+    EXPECT_NE(screen.find("The hand points at btn_house\n"), std::string::npos) << screen;
 
     // a home
     follow({"btn_house", "btn_house_agency_1", "HireButton", "areaButton1", "area_dialog/confirmButton",
@@ -111,8 +115,9 @@ TEST_F(NewcomerTest, EveryHintCanBeSkipped) {
     arrive();
     const auto speaks = [this] { return exists("bg_say") && find("bg_say")->visible; };
     for (int touches = 0; player().isGuilding && touches < 100; ++touches) {
-        game().tap(exists("BattleTacticsExplanation_close_btn") ? "BattleTacticsExplanation_close_btn"
-                                                                : "bg_say");
+        game().tap("bg_say");
+        tick(0.1f);
+        game().tap("bg_say");  // an impatient finger
         settle();
         tick(3);
         // Only the task's rewards are left to the player.
@@ -124,6 +129,7 @@ TEST_F(NewcomerTest, EveryHintCanBeSkipped) {
     }
     EXPECT_EQ(player().guideId, 9);
     EXPECT_GT(player().houses, 0);
+    EXPECT_EQ(server().requests("PatrolRequest").size(), 1u);
     EXPECT_EQ(server().requests("GetAchievementRewardRequest").size(), 1u);
 }
 

@@ -74,10 +74,12 @@ TEST_F(TutorialTest, CanAlwaysBeFollowedToItsEnd) {
     begin("guideId: 0 name: 'Ann'");
     int touches = 0;
     while (player().isGuilding && touches++ < 100) {
-        if (find("bg_say")->visible)
+        constexpr int patrol = 9;
+        const bool searches = player().clientGuildId == patrol && find("label_say2")->visible;
+        if (find("bg_say")->visible && !searches)
             tap("bg_say");
         else
-            feature::continueGuide();  // the game is free and something happens in it
+            feature::continueGuide();  // something happens in the game
         tick(stepBegins);
     }
     EXPECT_FALSE(player().isGuilding);
@@ -178,7 +180,7 @@ TEST_F(TutorialTest, TheFirstDivisionOfEnergyIsTheTutorials) {
 TEST_F(TutorialTest, TheFirstAchievementIsCelebrated) {
     begin("guideId: 8");
     goTo(3);
-    EXPECT_EQ(text("label_up_text"), "You have collected your first achievement. Dream on!");
+    EXPECT_EQ(text("label_up_text"), "You have collected your first achievement. The next ones are waiting!");
     EXPECT_EQ(player().guideId, 8);
 }
 

@@ -8,6 +8,7 @@
 #include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
+#include "core/net/Holds.h"
 #include "engine/base/Log.h"
 #include "engine/scene/Touch.h"
 #include "engine/services/NotificationCenter.h"
@@ -198,13 +199,19 @@ bool BaseGuild::onTouchBegan(const engine::Touch& touch) {
     return !dialogTakes(*this, touch.position) && onTouchOutside(touch.position);
 }
 
+std::optional<Point> BaseGuild::pointedPlace() const {
+    if (!isPointing()) return {};
+    return frame_->parent()->toWorld(frame_->position());
+}
+
 void BaseGuild::skipHint() {
-    const Point hand = isPointing() ? frame_->parent()->toWorld(frame_->position()) : Point();
-    if (!isPointing() || hand == touched_) return nextGuild();
+    if (isWaiting()) return;  // the control to point at may come with the answer
+    const auto hand = pointedPlace();
+    if (!hand || hand == touched_) return nextGuild();
     touched_ = hand;
     once("touch", 0, [hand] {  // the player's own touch is over by then
-        engine::TouchDispatcher::instance().begin(hand);
-        engine::TouchDispatcher::instance().end(hand);
+        engine::TouchDispatcher::instance().begin(*hand);
+        engine::TouchDispatcher::instance().end(*hand);
     });
 }
 

@@ -29,6 +29,8 @@ class BaseGuild : public engine::UILayer {
     void guildContinue() { nextGuild(); }
     // Where the home screen shows what the present frame is for: x * 10000 + y.
     void setTempPoint(int packed);
+    // On the scene.
+    std::optional<engine::Point> pointedPlace() const;
 
   protected:
     virtual void setStepVisible();

@@ -14,7 +14,8 @@ bool FightGuild2::onTouchOutside(Point point) {
         onTouchExplanation(point);
         return true;
     }
-    if (subStep() != beginPatrol || !isPointing()) return BaseGuild::onTouchOutside(point);
+    if (subStep() > beginPatrol) return true;  // until the patrol has met somebody
+    if (!isPointing()) return BaseGuild::onTouchOutside(point);
     if (pointsAt(point) || speechCovers(point)) {
         addGuildDuplication();
         nextGuild();
@@ -32,9 +33,11 @@ void FightGuild2::onTouchExplanation(Point point) {
         const auto button = explanation_->find(name);
         return button && button->worldBounds().contains(point);
     };
+    const auto lastPage = explanation_->find("panel_2");
+    const bool skipped = speechCovers(point) && lastPage && lastPage->visible;
     if (touches("BattleTacticsExplanation_next_btn"))
         setPanel1Visible(false);
-    else if (!panel1Shown_ && touches("BattleTacticsExplanation_close_btn"))
+    else if (skipped || (!panel1Shown_ && touches("BattleTacticsExplanation_close_btn")))
         closeGuildDuplication();
     else
         setPanel1Visible(touches("BattleTacticsExplanation_previous_btn"));

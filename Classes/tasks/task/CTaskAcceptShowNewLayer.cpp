@@ -70,6 +70,7 @@ void CTaskAcceptShowNewLayer::confirmGiveUp() {
 void CTaskAcceptShowNewLayer::onCallBackGetRewardInfo() {
     constexpr float GrowSeconds = 3;
     setLeavable(false);
+    feature::setText(this, "reward_heading", feature::languageText("TASK_REWARDS_READY"));
     rewardsLeft_ = static_cast<int>(rewards_.size());
     for (std::size_t slot = 0; slot < rewards_.size(); ++slot) {
         const auto frame = find<Widget>(numbered("show_reward_", slot));
