@@ -131,6 +131,7 @@ TEST_F(MallTest, TheListOfGiftsGrowsNearItsEnd) {
 }
 
 TEST_F(MallTest, TheCompanysLevelUnlocksEquipment) {
+    server().answer("EnterpriseInfoRequest", "EnterpriseInfoResponse", R"({"skillType": "2", "level": 2})");
     open(Equipment, "gold: 4000 diamond: 10 enterprise: 'p1:1'");
     EXPECT_EQ(text("lab_company_arrt"), "City computer centre");
     ASSERT_EQ(rows("listView_item"), 4);

@@ -12,6 +12,7 @@
 #include "engine/services/NotificationCenter.h"
 #include "engine/services/Recorder.h"
 #include "engine/ui/Lists.h"
+#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {

@@ -5,6 +5,7 @@
 #include "combat/duplicate/CDuplicateFriendListLayer.h"
 #include "combat/duplicate/DuplicateModuleFacde.h"
 #include "combat/shared/PlayerCardScreen.h"
+#include "core/feature/ScreenMediator.h"
 #include "core/feature/Texts.h"
 
 bool CDuplicateInviteFriendLayer::init() {

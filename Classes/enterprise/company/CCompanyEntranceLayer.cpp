@@ -1,5 +1,6 @@
 #include "enterprise/company/CCompanyEntranceLayer.h"
 
+#include "core/feature/ScreenMediator.h"
 #include "core/feature/Texts.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"

@@ -1,5 +1,6 @@
 #include "enterprise/company/CCompanyEntranceMediator.h"
 
+#include "Company.pb.h"
 #include "enterprise/company/CCompanyEntranceLayer.h"
 #include "enterprise/company/CCompanyModuleFacade.h"
 #include "enterprise/company/CCompanySelectAreaLayer.h"

@@ -1,5 +1,6 @@
 #include "enterprise/manage/CCompanyEmployeeListMediator.h"
 
+#include "Work.pb.h"
 #include "enterprise/manage/CCompanyRemoveStaffLayer.h"
 #include "enterprise/manage/CCompanyStaffListLayer.h"
 #include "enterprise/manage/CManageModuleFacade.h"

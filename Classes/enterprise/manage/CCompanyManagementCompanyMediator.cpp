@@ -1,6 +1,7 @@
 #include "enterprise/manage/CCompanyManagementCompanyMediator.h"
 
 #include "Company.pb.h"
+#include "SocialIntercourse.pb.h"
 #include "enterprise/manage/CCompanyNewsAndStockLayer.h"
 #include "enterprise/manage/CManageDoorLayer.h"
 #include "enterprise/manage/CManageModuleFacade.h"

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "Casino.pb.h"
 #include "core/modules/PipeManager.h"
 #include "money/casino/CCasinoDoorLayer.h"
 #include "money/casino/CEscapeGameModuleFacade.h"

@@ -1,5 +1,6 @@
 #include "money/stock/StockMediators.h"
 
+#include "Finance.pb.h"
 #include "money/stock/CStockBuyLayer.h"
 #include "money/stock/CStockDoorLayer.h"
 #include "money/stock/CStockModuleFacade.h"

@@ -1,5 +1,6 @@
 #include "shell/login/CLoginMediator.h"
 
+#include "core/modules/ResponsePipe.h"
 #include "shell/home/CMainStartActionLayer.h"
 #include "shell/login/CAddPlayerLayer.h"
 #include "shell/login/CGameGuideLayer.h"

@@ -4,6 +4,7 @@
 #include "Mail.pb.h"
 #include "SystemMsg.pb.h"
 #include "Work.pb.h"
+#include "core/feature/Views.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "social/mail/CMailModuleFacade.h"

@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "core/feature/ScreenMediator.h"
 #include "core/model/CNpc.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
