@@ -8,6 +8,6 @@
 //
 //   player->gold = clamped(std::int64_t{player->gold} + reward);
 constexpr int clamped(std::int64_t number) {
-    return static_cast<int>(std::clamp<std::int64_t>(number, std::numeric_limits<int>::min(),
-                                                     std::numeric_limits<int>::max()));
+    return static_cast<int>(
+        std::clamp<std::int64_t>(number, std::numeric_limits<int>::min(), std::numeric_limits<int>::max()));
 }

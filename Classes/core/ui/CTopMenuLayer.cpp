@@ -49,8 +49,8 @@ bool robotCanRise() {
     return player && player->hasRobotUpEvent();
 }
 void openRobot() {
-    PipeManager::getInstance().startUpModule(
-        ModuleId::Personal, robotCanRise() ? PersonalStart::Upgrade : PersonalStart::Robot);
+    PipeManager::getInstance().startUpModule(ModuleId::Personal,
+                                             robotCanRise() ? PersonalStart::Upgrade : PersonalStart::Robot);
 }
 void openGuidePage() {
     engine::Java::callStatic("com/qv/Marovine/vx/MarovineClient", "openURL", deployment().guidePageUrl);

@@ -97,8 +97,7 @@ void CPersonalAttrLayer::showFund() {
 
 // The shop leads back to this page.
 void CPersonalAttrLayer::openCoinShop(int type) {
-    const std::map<std::string, int> wayBack{{"type", ModuleId::Personal},
-                                             {"subType", PersonalStart::Fund}};
+    const std::map<std::string, int> wayBack{{"type", ModuleId::Personal}, {"subType", PersonalStart::Fund}};
     leave();
     PipeManager::getInstance().startUpModule(ModuleId::Recharge, &wayBack, type);
 }

@@ -137,8 +137,7 @@ TEST_F(PlayerTest, SkillRowIsTheFirstAboveTheSkillByNumber) {
 TEST_F(PlayerTest, KeepsTwentyChatLinesEachWay) {
     const auto player = selectPlayer("p1");
     player->addMsgInfo({"p2", "p1", "hello", ""});
-    for (int i = 0; i < 21; ++i)
-        player->addMsgInfo({"p1", "p2", std::to_string(i), ""});
+    for (int i = 0; i < 21; ++i) player->addMsgInfo({"p1", "p2", std::to_string(i), ""});
     ASSERT_EQ(player->messages.size(), 21u);
     EXPECT_EQ(player->messages[0].text, "hello");
     EXPECT_EQ(player->messages[1].text, "1");
