@@ -116,11 +116,8 @@ void CArenaQualifyingLayer::onClickConfirmChallengeButton(const std::string& opp
 void CArenaQualifyingLayer::showFightResultView(const FightResultData& result) {
     constexpr int ArenaTexts = 16;
     FightResultData fight = result;
-    fight.fightDocKey = ArenaTexts;
     if (info_.rank < opponentRank_) fight.enemyRankedBelow = 1;
-    expect(NetCode::G_BATTLE_ANIMATION_END, [this](engine::AnyRef) { battleOverSendMsg(); });
-    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
-    challenge_.settled();
+    challenge_.replay(fight, ArenaTexts, [this] { battleOverSendMsg(); });
 }
 
 void CArenaQualifyingLayer::battleOverSendMsg() {

@@ -1,8 +1,6 @@
 #include "combat/duplicate/PatrolFightScreen.h"
 
 #include "combat/duplicate/DuplicateModuleFacde.h"
-#include "core/constants/NetCode.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/CBattleReconLayer.h"
 #include "engine/sdk/AnalyticsSdk.h"
 
@@ -44,14 +42,10 @@ void PatrolFightScreen::receivePatrolChallenge() {
 }
 
 void PatrolFightScreen::receiveBattleData(const PatrolFight& result) {
-    expect(NetCode::G_BATTLE_ANIMATION_END, [this, result](engine::AnyRef) {
+    fight_.replay(result.fight, fightDocKey_, [this, result] {
         tips_ = holdTips();
         battleOver(result);
     });
-    FightResultData fight = result.fight;
-    fight.fightDocKey = fightDocKey_;
-    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
-    fight_.settled();
     tips_.reset();
 }
 

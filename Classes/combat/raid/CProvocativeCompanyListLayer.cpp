@@ -1,9 +1,7 @@
 #include "combat/raid/CProvocativeCompanyListLayer.h"
 
 #include "combat/raid/CProvocativeModuleFacade.h"
-#include "core/constants/NetCode.h"
 #include "core/feature/Lists.h"
-#include "core/modules/PipeManager.h"
 
 using feature::setText;
 
@@ -40,12 +38,7 @@ void CProvocativeCompanyListLayer::receiveBattleInfo() {
 
 void CProvocativeCompanyListLayer::receiveBattleData(const RaidResult& result) {
     constexpr int RaidTexts = 14;
-    if (result.caughtByPolice)
-        expect(NetCode::G_BATTLE_ANIMATION_END, [this](engine::AnyRef) {
-            openPopup("ProvocativeMetPoliceUI.json", [this] { notify(RaidNote::ShowAttackers); });
-        });
-    FightResultData fight = result.fight;
-    fight.fightDocKey = RaidTexts;
-    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
-    raid_.settled();
+    raid_.replay(result.fight, RaidTexts, [this, caught = result.caughtByPolice] {
+        if (caught) openPopup("ProvocativeMetPoliceUI.json", [this] { notify(RaidNote::ShowAttackers); });
+    });
 }

@@ -1,7 +1,13 @@
 #include "core/feature/PendingFight.h"
 
+#include <utility>
+
+#include "core/constants/NetCode.h"
 #include "core/feature/Views.h"
+#include "core/modules/PipeCode.h"
+#include "core/modules/PipeManager.h"
 #include "core/net/Holds.h"
+#include "engine/services/NotificationCenter.h"
 
 namespace feature {
 namespace {
@@ -34,6 +40,18 @@ void PendingFight::accepted() {
 void PendingFight::freePlayer() {
     playerIsFree_ = true;
     wait_.reset();
+}
+
+void PendingFight::replay(FightResultData fight, int texts, std::function<void()> over) {
+    auto& center = engine::NotificationCenter::instance();
+    center.add(screen_.weak_from_this(), NetCode::G_BATTLE_ANIMATION_END,
+               [this, &center, over = std::move(over)](engine::AnyRef) {
+                   center.remove(&screen_, NetCode::G_BATTLE_ANIMATION_END);
+                   over();
+               });
+    fight.fightDocKey = texts;
+    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
+    settled();
 }
 
 void PendingFight::settled() {

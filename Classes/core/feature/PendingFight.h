@@ -3,6 +3,7 @@
 #include <functional>
 #include <memory>
 
+#include "core/model/FightResultData.h"
 #include "engine/scene/Node.h"
 
 namespace feature {
@@ -19,7 +20,9 @@ class PendingFight {
     void asked();  // the request is on its way
     void accepted();
     void freePlayer();  // there is nothing to wait for but the replay
-    void settled();     // the push has come
+    // The push has come. It is replayed with that row of the table of texts; then `over` runs.
+    void replay(FightResultData fight, int texts, std::function<void()> over);
+    void settled();  // the answer was all there is
     bool isPending() const { return stage_ != Stage::None; }
 
   private:

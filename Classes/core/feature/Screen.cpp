@@ -75,15 +75,6 @@ void Screen::onEvent(const std::string& event, std::function<void()> act) {
                                                [act = std::move(act)](engine::AnyRef) { act(); });
 }
 
-void Screen::expect(const std::string& event, std::function<void(engine::AnyRef)> handler) {
-    auto& center = engine::NotificationCenter::instance();
-    center.add(weak_from_this(), event,
-               [this, &center, event, handler = std::move(handler)](engine::AnyRef object) {
-                   center.remove(this, event);
-                   handler(object);
-               });
-}
-
 void Screen::notify(int id, engine::AnyRef body, int type) {
     if (auto linked = mediator_.lock()) return linked->sendNotification(id, body, type);
     // Its module was started anew, and the server refused that: what is left here only leads home.

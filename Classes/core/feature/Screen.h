@@ -63,8 +63,6 @@ class Screen : public engine::UILayer {
     }
     // Acts on each event of that name while the screen exists.
     void onEvent(const std::string& event, std::function<void()> act);
-    // Takes the next event of that name.
-    void expect(const std::string& event, std::function<void(engine::AnyRef)> handler);
 
     // Sends a notification in the module's core. Once that has ended, it leads home.
     void notify(int id, engine::AnyRef body = {}, int type = 0);

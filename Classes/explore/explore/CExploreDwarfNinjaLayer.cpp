@@ -1,10 +1,6 @@
 #include "explore/explore/CExploreDwarfNinjaLayer.h"
 
-#include "core/constants/NetCode.h"
 #include "core/feature/Texts.h"
-#include "core/model/FightResultData.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "core/platform/MusicManager.h"
 #include "core/ui/CBattleReconLayer.h"
 #include "explore/explore/CExploreModuleFacade.h"
@@ -59,10 +55,6 @@ void CExploreDwarfNinjaLayer::offerFight(const FightRecon& enemy) {
 
 void CExploreDwarfNinjaLayer::receiveBattleData(const FightResultData& result) {
     removeAllChildren();
-    FightResultData fight = result;
-    fight.fightDocKey = fight_;
-    expect(NetCode::G_BATTLE_ANIMATION_END, [this](engine::AnyRef) { returnToArea(LostAge); });
-    PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight);
-    pending_.settled();
+    pending_.replay(result, fight_, [this] { returnToArea(LostAge); });
     tips_.reset();  // the replay holds them until its result
 }
