@@ -8,7 +8,6 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "engine/sdk/AnalyticsSdk.h"
-#include "engine/services/NotificationCenter.h"
 
 namespace {
 
@@ -40,9 +39,7 @@ bool CDuplicateRoutineEscortLayer::init() {
     showLeft(player->convoyCount);
     feature::fillText(this, "willpowerLable", player->personality_attr);
     // The tutorial begins the patrol for the player, whatever it costs.
-    engine::NotificationCenter::instance().add(
-        weak_from_this(), NetCode::G_BEGINESCORT,
-        [this](engine::AnyRef) { notify(DuplicateNote::ShowPatrol, &progress_); });
+    onEvent(NetCode::G_BEGINESCORT, [this] { notify(DuplicateNote::ShowPatrol, &progress_); });
     return true;
 }
 

@@ -76,8 +76,7 @@ bool CLoadLayer::initUpdater() {
     updater_->setDelegate({.onError = [this](engine::Updater::Error error) { onError(error); },
                            .onProgress = [this](int percent) { onProgress(percent); },
                            .onSuccess = [this] { onSuccess(); }});
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_DOWNLOAD_ASSETS_RETRY,
-                                               [this](engine::AnyRef) { updater_->update(); });
+    onEvent(NetCode::G_DOWNLOAD_ASSETS_RETRY, [this] { updater_->update(); });
     return true;
 }
 

@@ -39,8 +39,7 @@ bool CLoginLayer::init() {
 
 void CLoginLayer::onEnter() {
     Screen::onEnter();
-    engine::NotificationCenter::instance().add(weak_from_this(), NetCode::G_VALID_ACCOUNT_OK,
-                                               [this](engine::AnyRef) { onLoginReq(); });
+    onEvent(NetCode::G_VALID_ACCOUNT_OK, [this] { onLoginReq(); });
 }
 
 void CLoginLayer::onExit() {

@@ -74,7 +74,7 @@ bool CTaskNewLayer::init() {
 
 void CTaskNewLayer::onEnter() {
     TaskPage::onEnter();
-    NotificationCenter::instance().add(weak_from_this(), NetCode::G_STOPRUNTASK, [this](engine::AnyRef) {
+    onEvent(NetCode::G_STOPRUNTASK, [this] {
         if (marker_) marker_->stopAction(LapTag);
     });
     feature::continueGuide();
