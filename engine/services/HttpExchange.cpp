@@ -35,8 +35,31 @@ int onProgress(void* options, curl_off_t total, curl_off_t done, curl_off_t, cur
     return 0;
 }
 
+// The body of a POST. When a connection that served before breaks, curl would send the request again by
+// itself, and the server might do twice what the player asked for once. So it may go back only after an
+// answer: to follow a redirection.
+struct Upload {
+    const std::string* body;
+    std::string& answer;  // its headers
+    std::size_t sent = 0;
+
+    static std::size_t read(char* to, std::size_t, std::size_t room, void* self) {
+        auto& upload = *static_cast<Upload*>(self);
+        const std::size_t size = upload.body->copy(to, room, upload.sent);
+        upload.sent += size;
+        return size;
+    }
+    static int rewind(void* self, curl_off_t, int) {
+        auto& upload = *static_cast<Upload*>(self);
+        if (upload.answer.empty()) return CURL_SEEKFUNC_FAIL;
+        upload.answer.clear();
+        upload.sent = 0;
+        return CURL_SEEKFUNC_OK;
+    }
+};
+
 void configure(CURL* easy, const std::string& url, const HttpExchange::Options& options,
-               HttpResponse& response) {
+               HttpResponse& response, Upload& upload) {
     curl_easy_setopt(easy, CURLOPT_URL, url.c_str());
     curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, AnyProtocol);
     // What was meant to be encrypted stays so.
@@ -57,7 +80,13 @@ void configure(CURL* easy, const std::string& url, const HttpExchange::Options& 
     curl_easy_setopt(easy, CURLOPT_HEADERDATA, &response.headers);
     if (options.post) {
         curl_easy_setopt(easy, CURLOPT_POST, 1L);
-        curl_easy_setopt(easy, CURLOPT_POSTFIELDS, options.post->data());
+        // Not CURLOPT_POSTFIELDS: see Upload.
+        curl_easy_setopt(easy, CURLOPT_READFUNCTION, Upload::read);
+        curl_easy_setopt(easy, CURLOPT_READDATA, &upload);
+        curl_easy_setopt(easy, CURLOPT_SEEKFUNCTION, Upload::rewind);
+        curl_easy_setopt(easy, CURLOPT_SEEKDATA, &upload);
+        // Servers close idle connections, mostly after 5 seconds or more.
+        curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, 4L);
         curl_easy_setopt(easy, CURLOPT_POSTFIELDSIZE_LARGE, static_cast<curl_off_t>(options.post->size()));
     }
     if (options.progress) {
@@ -94,7 +123,8 @@ HttpResponse HttpExchange::run(const std::string& url, const Options& options) {
         response.error = "HTTP is not available";
         return response;
     }
-    configure(easy.get(), url, options, response);
+    Upload upload{options.post, response.headers};
+    configure(easy.get(), url, options, response, upload);
     const CURLcode result = perform(multi_.get(), easy.get(), cancelled_);
     long status = 0;
     curl_easy_getinfo(easy.get(), CURLINFO_RESPONSE_CODE, &status);

@@ -185,7 +185,7 @@ struct Updater::State {
 
     void work() {
         const std::optional<Error> result = run();
-        if (result != Error::NoNewVersion) storage.removeRemains();
+        storage.removeRemains();  // also those of an update that was killed
         const std::lock_guard lock(mutex);
         error = result;
         finished = true;

@@ -82,8 +82,8 @@ TEST_F(DailyBusinessTest, RecruitmentOpensAndCloses) {
     };
     EXPECT_FALSE(find("lab_staff_ing")->visible);
     tap("img_btn_1");
-    EXPECT_TRUE(find("lab_staff_ing")->visible);
     settle();
+    EXPECT_TRUE(find("lab_staff_ing")->visible);
     EXPECT_EQ(lastType(), "1");
 
     server().answer("TacticsDailySetRecruitRequest", "ServerResponse",

@@ -213,15 +213,20 @@ TEST_F(ExploreTest, WithoutARewardTheExpeditionGoesOn) {
 }
 
 TEST_F(ExploreTest, WhoIsRefusedTheRewardCanGoOn) {
-    server().answer("ExploreResultRequest", "ErrorResponse", R"({"code": 1026})");
     open();
-    meet("btn_desert", "4");
-    tap("explore_news");
-    settle();
-    EXPECT_TRUE(exists("explore_news"));
-    tap("explore_news");
-    EXPECT_EQ(text("area_label"), "The desert");
-    EXPECT_EQ(asked("ExploreResultRequest"), 1u);
+    for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
+        server().forgetRequests();
+        server().answer("ExploreResultRequest", refusal, R"({"code": 1026})");
+        meet(exists("btn_desert") ? "btn_desert" : "btn_continue", "4");
+        tap("explore_news");
+        settle();
+        EXPECT_EQ(text("description"), "You don't have enough gold.");
+        EXPECT_TRUE(exists("explore_news"));
+        tap("explore_news");
+        EXPECT_EQ(text("area_label"), "The desert");
+        EXPECT_EQ(asked("ExploreResultRequest"), 1u);
+        tick(4);
+    }
 }
 
 // --- enemies ---

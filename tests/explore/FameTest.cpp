@@ -57,6 +57,16 @@ TEST_F(FameTest, TheFirstStoryEndsWithAnAward) {
     EXPECT_TRUE(exists("FameHallButton"));
 }
 
+TEST_F(FameTest, AnAwardThatIsRefusedIsNotAnnounced) {
+    server().answer("LookHeroRequest", "ErrorResponse", R"({"code": 1026})");
+    enterHall();
+    tap("heroImg1");
+    settle();
+    tap("fame_hero/panel");
+    EXPECT_FALSE(exists("story_award"));
+    EXPECT_TRUE(exists("FameHallButton"));
+}
+
 TEST_F(FameTest, OnlyItsOwnMarkTellsThatTheAwardWasGiven) {
     signIn();
     for (const auto& [item, isMark] : {std::pair{"1", false}, std::pair{"0", true}}) {

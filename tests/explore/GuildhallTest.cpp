@@ -75,9 +75,13 @@ TEST_F(GuildhallTest, EachPageTakesItsOwnMedalsAndNumberOfThem) {
 }
 
 TEST_F(GuildhallTest, ARefusedExchangeCostsNothing) {
-    haveMedals(3);
+    server().answer("GetItemCountRequest", "ErrorResponse", R"({"code": 1026})");
     server().answer("ItemExchangeRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
     open("btn_1");
+    haveMedals(3);
+    tap("btn_panel");  // asks for their number again
+    settle();
+    EXPECT_EQ(asked("ItemExchangeRequest"), 0u);
     tap("btn_panel");
     settle();
     EXPECT_EQ(text("label_my_youth"), "3");

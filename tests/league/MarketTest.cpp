@@ -94,6 +94,9 @@ TEST_F(MarketTest, AnItemIsPutUpForSale) {
     openMarket("btn_sale");
     tapAndWait("btn_sell");
     EXPECT_EQ(sent<proto::GetItemListRequestData>("GetItemListRequest").itemtype(), 1);
+    server().answer("GetItemListRequest", "ErrorResponse", R"({"code": 1026})");
+    tapAndWait("btn_battle");  // can be touched again
+    tick(4);
     server().answer("GetItemListRequest", "GetItemListResponse", R"({"items": [
         {"id": "a", "itemid": 10134}, {"id": "b", "itemid": 61002}, {"id": "c", "itemid": 61002}, {"id": "d", "itemid": 1}]})");
     tapAndWait("btn_battle");

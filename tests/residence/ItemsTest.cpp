@@ -48,6 +48,14 @@ TEST_F(ItemsTest, TheBagShowsItemsByKind) {
     EXPECT_TRUE(text("list/[1]/discriptionLable").starts_with("Gold +7%\r\n"));
     EXPECT_FALSE(find<engine::Widget>("MenuButton1")->bright);
 
+    server().interfere([](const host::Request& request) -> std::optional<host::Answer> {
+        if (request.name != "GetItemListRequest") return std::nullopt;
+        return host::Reply("ErrorResponse", R"({"code": 1026})");
+    });
+    tapAndSettle("MenuButton6");
+    EXPECT_FALSE(find<engine::Widget>("MenuButton1")->bright);  // the list is still that of all items
+    server().interfere({});
+
     struct Case {
         const char* tab;
         int type;

@@ -218,6 +218,7 @@ TEST_F(NewPlayerTest, DrawsAName) {
 TEST_F(NewPlayerTest, StartsAgainWhenTheServerGivesNoCharacter) {
     server().answer("AddPlayerRequest", "ServerResponse", R"({"proto": 14, "code": 1018})");
     choose("Ann");
+    server().answer("LoginRequest", "LoginResponse", R"({"players": []})");
     sent();
     EXPECT_TRUE(exists("AddPlayer"));
     EXPECT_EQ(text("nickname_input"), "");

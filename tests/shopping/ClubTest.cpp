@@ -86,9 +86,11 @@ TEST_F(ClubTest, ThePartyNeedsGoldAndRoomForMore) {
     EXPECT_TRUE(server().requests("WinePartyRequest").empty());
 
     player->logic_attr = 4;
-    server().answer("WinePartyRequest", "ErrorResponse", R"({"code": 1026})");
+    tick(4);
+    server().answer("WinePartyRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
     tap("btn_confirm_join");
     settle();
+    EXPECT_EQ(text("description"), "You don't have enough gold.");
     EXPECT_EQ(server().requests("WinePartyRequest").size(), 1u);
     EXPECT_FALSE(exists("ClubCocktailFinessUI"));
     tap("btn_back");

@@ -88,9 +88,15 @@ TEST_F(MallTest, AGiftIsBoughtWithTheLastGold) {
     tap("ListView_Item/[1]/item_confirmbuy_btn");
     EXPECT_EQ(text("description"), "You don't have enough gold.");
     EXPECT_NE(find<engine::ImageView>("ListView_Item/[0]/item_icon")->image(), "");
+    server().answer("BuyItemRequest",
+                    std::vector<host::Reply>{
+                        {"ServerResponse"},
+                        {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "gold", "value": "0"}]})"}});
     tap("ListView_Item/[0]/item_confirmbuy_btn");
     settle();
     EXPECT_EQ(bought(), Items{10201});
+    EXPECT_EQ(text("Label_cash_god"), "0");
+    EXPECT_EQ(text("lab_myCashGod"), "0 gold");
     EXPECT_EQ(text("HomePlacenBuySuccessUI/lab_itemName"), "Box of chocolates");
     EXPECT_EQ(text("lab_itemPrice"), "200 gold");
     tap("HomePlacenBuySuccessUI");

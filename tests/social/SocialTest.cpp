@@ -153,7 +153,11 @@ TEST_F(SocialTest, OneMoreActionIsReportedOnceItIsBought) {
     settle();
     EXPECT_EQ(purchases(), 0);
 
-    answerWithChange("AddSocialIntercourseRequest", "ServerResponse", "socialCount", "4");
+    server().answer(
+        "AddSocialIntercourseRequest",
+        std::vector<host::Reply>{
+            {"ServerResponse"},
+            {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "socialCount", "value": "4"}]})"}});
     tap("btn_addcount");
     settle();
     tap("btn_confirm");
@@ -351,7 +355,11 @@ TEST_F(SocialTest, AMarriageCardIsUsedOnTheChosenNpc) {
 
 TEST_F(SocialTest, ANightTogetherShowsWhatItDid) {
     openNpc(1, "socialCount: 3 houses: 5 logic_attr: 40 health_attr: -1");
-    answerWithChange("RollSheetRequest", "RollSheetResponse", "logic_attr", "37");
+    server().answer(
+        "RollSheetRequest",
+        std::vector<host::Reply>{
+            {"RollSheetResponse"},
+            {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "logic_attr", "value": "37"}]})"}});
     tap("btn_rollsheet");
     EXPECT_EQ(text("title_label"), "It is cramped here");  // and yet the night takes place
     player().health_attr = INT_MAX;
@@ -434,6 +442,14 @@ TEST_F(SocialTest, AnInvitationComesFirstAndCanBeRefused) {
     tap("social_refuse_dialog");
     settle();
     EXPECT_TRUE(exists("social_friends"));
+}
+
+TEST_F(SocialTest, AnInvitationThatCannotBeRefusedBindsNobody) {
+    openInvitation();
+    server().answer("NoSocialIntercourseRequest", "ErrorResponse", R"({"code": 1020})");
+    tap("btn_refuse");
+    settle();
+    EXPECT_TRUE(exists("npc_list"));
 }
 
 TEST_F(SocialTest, WhoLeavesTheValleyRefusesTheInvitation) {

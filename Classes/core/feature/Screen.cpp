@@ -5,6 +5,7 @@
 #include "core/feature/TipPromoptUI.h"
 #include "core/modules/PipeManager.h"
 #include "core/modules/ResponsePipe.h"
+#include "core/net/Holds.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/ui/Layout.h"
 
@@ -68,6 +69,13 @@ Dialog Screen::openPopup(const std::string& layout, std::function<void()> closed
 void Screen::closePopup() {
     if (auto popup = popup_.lock()) popup->removeFromParent();
     popup_.reset();
+}
+
+void Screen::onceAnswered(std::function<void()> show) {
+    onceWaitEnds([self = weak_from_this(), this, show = std::move(show)] {
+        const auto alive = self.lock();
+        if (alive && isRunning()) show();
+    });
 }
 
 void Screen::onEvent(const std::string& event, std::function<void()> act) {

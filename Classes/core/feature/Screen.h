@@ -61,6 +61,9 @@ class Screen : public engine::UILayer {
                                         if (isRunning()) take(answer);
                                     });
     }
+    // Runs `show` when the whole answer that the player waits for was heard: what it changes for the player
+    // may come behind its result.
+    void onceAnswered(std::function<void()> show);
     // Acts on each event of that name while the screen exists.
     void onEvent(const std::string& event, std::function<void()> act);
 

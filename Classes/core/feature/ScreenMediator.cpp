@@ -1,6 +1,9 @@
 #include "core/feature/ScreenMediator.h"
 
+#include <utility>
+
 #include "core/modules/ResponsePipe.h"
+#include "core/net/Holds.h"
 
 namespace feature {
 
@@ -13,6 +16,12 @@ std::vector<int> ScreenMediator::listNotificationInterests() const {
 void ScreenMediator::handleNotification(const CoreMVC::Notification& notification) {
     const auto found = handlers_.find(notification.getName());
     if (found != handlers_.end()) found->second(notification);
+}
+
+void ScreenMediator::onceAnswered(std::function<void()> show) {
+    onceWaitEnds([held = self(), show = std::move(show)] {
+        if (const auto alive = held.lock()) show();
+    });
 }
 
 bool succeeded(const CoreMVC::Notification& notification) {

@@ -95,6 +95,8 @@ class ScreenMediator : public CoreMVC::Mediator {
         showView(made, slot);
         return made;
     }
+    // Like Screen::onceAnswered, as long as the module runs.
+    void onceAnswered(std::function<void()> show);
     // For the end of a module whose screens can't do without it.
     void closeScreen() {
         if (const auto shown = screen_.lock()) shown->removeFromParent();

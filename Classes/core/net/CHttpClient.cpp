@@ -1,5 +1,6 @@
 #include "core/net/CHttpClient.h"
 
+#include <algorithm>
 #include <ctime>
 #include <utility>
 
@@ -23,11 +24,14 @@ void CHttpClient::send(const std::string& url, const CByteBuffer& frame, std::sh
 }
 
 std::optional<CByteBuffer> CHttpClient::takeRequest(const std::string& tag) {
-    std::optional<CByteBuffer> frame;
-    if (const auto request = mapRequest_.extract(tag)) frame = std::move(request.mapped().frame);
-    // One failure at a time is offered to the player. The others were passed over: nobody holds their tags.
-    std::erase_if(mapRequest_, [](const auto& entry) { return entry.second.failed; });
-    return frame;
+    if (const auto request = mapRequest_.extract(tag)) return std::move(request.mapped().frame);
+    return {};
+}
+
+std::optional<CByteBuffer> CHttpClient::takeFailedRequest() {
+    const auto failed =
+        std::ranges::find_if(mapRequest_, [](const auto& entry) { return entry.second.failed; });
+    return failed == mapRequest_.end() ? std::nullopt : takeRequest(std::string(failed->first));
 }
 
 void CHttpClient::onHttpRequestCompleted(const engine::HttpRequest& request,

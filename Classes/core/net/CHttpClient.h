@@ -25,6 +25,8 @@ class CHttpClient {
     void send(const std::string& url, const CByteBuffer& frame, std::shared_ptr<void> wait);
     // Hands out the frame of a failed request, to be sent again.
     std::optional<CByteBuffer> takeRequest(const std::string& tag);
+    // The same for any other one that has failed meanwhile.
+    std::optional<CByteBuffer> takeFailedRequest();
 
   private:
     struct Request {

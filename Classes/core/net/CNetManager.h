@@ -32,6 +32,7 @@ class CNetManager : public std::enable_shared_from_this<CNetManager> {
     void sendPostRequest(int messageId, const std::string& payload, int channel);
     // Hands out the frame that the request of this tag carried, for retryConnect.
     std::optional<CByteBuffer> takeRequest(const std::string& tag) { return http_.takeRequest(tag); }
+    std::optional<CByteBuffer> takeFailedRequest() { return http_.takeFailedRequest(); }
     void retryConnect(const CByteBuffer& frame);
 
     // Opens the channel for pushes; one that is open is closed first. False when it can't be opened.

@@ -10,6 +10,7 @@
 #include <cerrno>
 #include <cstdint>
 #include <limits>
+#include <optional>
 #include <utility>
 
 #include "Common.pb.h"
@@ -24,17 +25,13 @@ namespace {
 constexpr float keepAliveSeconds = 30;
 constexpr std::size_t longestDatagram = 1024;
 
-// Connected to the server, so that the datagrams of others don't reach us.
-FileDescriptor connectTo(const std::string& address, int port) {
+std::optional<sockaddr_in> addressOf(const std::string& address, int port) {
     sockaddr_in server{};
     server.sin_family = AF_INET;
     if (port <= 0 || port > std::numeric_limits<std::uint16_t>::max()) return {};
     server.sin_port = htons(static_cast<std::uint16_t>(port));
     if (inet_pton(AF_INET, address.c_str(), &server.sin_addr) != 1) return {};
-
-    FileDescriptor socket(::socket(AF_INET, SOCK_DGRAM | SOCK_CLOEXEC, 0));
-    if (!socket || connect(socket.get(), reinterpret_cast<sockaddr*>(&server), sizeof server) != 0) return {};
-    return socket;
+    return server;
 }
 
 }  // namespace
@@ -42,10 +39,13 @@ FileDescriptor connectTo(const std::string& address, int port) {
 bool CUdpClient::init(const std::string& address, int port, const std::string& playerId) {
     playerId_ = playerId;
     engine::log("init udp socket %s:%d", address.c_str(), port);
-    FileDescriptor socket = connectTo(address, port);
+    const auto server = addressOf(address, port);
+    // Not connected: that would tie it to the network that the phone is in now.
+    FileDescriptor socket(::socket(AF_INET, SOCK_DGRAM | SOCK_CLOEXEC, 0));
     FileDescriptor wakeUp(eventfd(0, EFD_CLOEXEC));
-    if (!socket || !wakeUp) return false;
+    if (!server || !socket || !wakeUp) return false;
 
+    server_ = *server;
     socket_ = std::move(socket);
     wakeUp_ = std::move(wakeUp);
     elapsed_ = 0;
@@ -64,7 +64,9 @@ void CUdpClient::close() {
 }
 
 void CUdpClient::send(const CByteBuffer& frame) {
-    if (socket_) ::send(socket_.get(), frame.contents(), frame.size(), MSG_NOSIGNAL);
+    if (socket_)
+        sendto(socket_.get(), frame.contents(), frame.size(), MSG_NOSIGNAL,
+               reinterpret_cast<const sockaddr*>(&server_), sizeof server_);
 }
 
 void CUdpClient::receivedMsg(int protocol, int order) {
@@ -99,9 +101,14 @@ void CUdpClient::udpReceiveThread() {
     while (poll(waits.data(), waits.size(), noLimit) >= 0 || errno == EINTR) {
         if (waits[0].revents != 0) return;
         if (waits[1].revents == 0) continue;
-        const ssize_t size = recv(socket_.get(), datagram.data(), datagram.size(), MSG_DONTWAIT);
+        sockaddr_in sender{};
+        socklen_t length = sizeof sender;
+        const ssize_t size = recvfrom(socket_.get(), datagram.data(), datagram.size(), MSG_DONTWAIT,
+                                      reinterpret_cast<sockaddr*>(&sender), &length);
         if (size < 0) poll(waits.data(), 1, pauseAfterError);  // a broken socket must not keep us running
-        if (size <= 0) continue;
+        if (size <= 0 || sender.sin_port != server_.sin_port ||
+            sender.sin_addr.s_addr != server_.sin_addr.s_addr)
+            continue;
         engine::log("udp receive message, the size is %d ==>", static_cast<int>(size));
         MessageHandler::receive(received, datagram.data(), static_cast<unsigned int>(size));
         MessageHandler::parseBuffer(received, session_);

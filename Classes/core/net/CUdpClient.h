@@ -1,5 +1,7 @@
 #pragma once
 
+#include <netinet/in.h>
+
 #include <string>
 #include <thread>
 
@@ -34,6 +36,7 @@ class CUdpClient {
 
     CNetManager& session_;
     std::string playerId_;
+    sockaddr_in server_{};
     FileDescriptor socket_;
     FileDescriptor wakeUp_;
     std::thread receiver_;

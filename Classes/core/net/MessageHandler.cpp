@@ -37,6 +37,12 @@ bool startsAnew(CByteBuffer& leftover, const char* data, unsigned int length) {
     return false;
 }
 
+// The answer to a request renews the session's token; changes that come with it don't.
+bool isAnswerToRequest(int id) {
+    const auto* prototype = messageType(id).prototype;
+    return prototype && prototype->GetDescriptor()->FindFieldByName("token");
+}
+
 void handOver(const ReplyHeader& header, const char* payload, CNetManager& session) {
     const auto& [name, prototype] = messageType(header.id);
     if (traceMessages) {
@@ -90,7 +96,7 @@ bool MessageHandler::isAnswer(const std::string& body) {
 
 void MessageHandler::parseBuffer(CByteBuffer& buffer, CNetManager& session) {
     unsigned int parsed = 0;
-    std::set<std::pair<int, std::string_view>> replies;  // a repeated one must not count twice
+    std::set<std::pair<int, std::string_view>> answers;  // a repeated one must not count twice
     while (buffer.unread() > 0) {
         const unsigned int held = buffer.unread();
         const auto header = readHeader(buffer);
@@ -104,7 +110,8 @@ void MessageHandler::parseBuffer(CByteBuffer& buffer, CNetManager& session) {
             break;
         }
         const std::string_view payload(buffer.next(), header->length);
-        if (header->order != 0 || replies.emplace(header->id, payload).second)
+        if (header->order != 0 || !isAnswerToRequest(header->id) ||
+            answers.emplace(header->id, payload).second)
             handOver(*header, buffer.next(), session);
         buffer.skip(header->length);
         parsed += ReplyHeader::Size + header->length;

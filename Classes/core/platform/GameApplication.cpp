@@ -2,8 +2,10 @@
 
 #include <cstdlib>
 #include <ctime>
+#include <utility>
 
 #include "core/constants/Deployment.h"
+#include "core/data/GameClock.h"
 #include "core/platform/ResolutionAdapter.h"
 #include "core/platform/VXSdk.h"
 #include "core/ui/GameScene.h"
@@ -28,6 +30,13 @@ void writeFirstSettings() {
     settings.flush();
 }
 
+// Also counts while the phone sleeps, whatever its clock is set to.
+double secondsSinceBoot() {
+    timespec now{};
+    clock_gettime(CLOCK_BOOTTIME, &now);
+    return static_cast<double>(now.tv_sec) + static_cast<double>(now.tv_nsec) / 1e9;
+}
+
 }  // namespace
 
 bool GameApplication::didFinishLaunching() {
@@ -46,11 +55,15 @@ bool GameApplication::didFinishLaunching() {
 
 void GameApplication::didEnterBackground() {
     engine::Director::instance().stopFrameLoop();
+    leftAt_ = secondsSinceBoot();
     AnalyticsSdk::applicationDidEnterBackground();
 }
 
 void GameApplication::willEnterForeground() {
     engine::Director::instance().startFrameLoop();
+    // The phone may say so more than once, also at the start.
+    if (const auto left = std::exchange(leftAt_, {}))
+        GameClock::getInstance().advance(secondsSinceBoot() - *left);
     AnalyticsSdk::applicationWillEnterForeground();
 }
 

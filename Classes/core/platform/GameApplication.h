@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/services/Application.h"
 
 // The game as an application of the phone.
@@ -9,4 +11,7 @@ class GameApplication : public engine::Application {
     bool didFinishLaunching() override;
     void didEnterBackground() override;
     void willEnterForeground() override;
+
+  private:
+    std::optional<double> leftAt_;
 };

@@ -33,6 +33,8 @@ extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
 extern "C" JNIEXPORT void JNICALL Java_com_qv_Marovine_vx_Renderer_nativeSetPaths(JNIEnv* env, jclass,
                                                                                   jstring resources,
                                                                                   jstring writable) {
+    // A new activity of a process that lives on: the game knows its paths, and has put its updates first.
+    if (!engine::Files::instance().searchPaths().empty()) return;
     engine::Files::instance().setSearchPaths({toString(env, resources)});
     engine::Files::instance().setWritablePath(toString(env, writable));
 }

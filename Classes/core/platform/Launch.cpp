@@ -32,6 +32,8 @@ void restoreDrawing() {
 }  // namespace
 
 void rendererInit(int width, int height) {
+    // The phone may keep the process of a game that the player has left.
+    if (engine::Director::instance().hasEnded()) shutdown();
     if (application()) {
         restoreDrawing();
         return;

@@ -44,6 +44,7 @@ bool CBattleReconLayer::init() {
                                   "ReconUnKonwAnimation2", "ReconUnKonwAnimation3"})
         engine::playLayoutAnimation(layout, animation);
     reloadMyDiaomd();
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { reloadMyDiaomd(); });
     return true;
 }
 

@@ -104,7 +104,10 @@ void GameScene::removeView(int slot) {
     std::vector<Container> cleared;
     if (slot == 0) cleared = {MainView};
     if (slot == 1) cleared = {SecondView};
-    if (slot == 3) cleared = {MainView, SecondView, SystemMessages, Overlay};
+    if (slot == 3) {
+        cleared = {MainView, SecondView, SystemMessages, Overlay};
+        tips_.clear();
+    }
     for (const Container which : cleared) container(which).removeAllChildren();
 }
 

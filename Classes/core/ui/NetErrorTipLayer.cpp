@@ -34,7 +34,9 @@ void NetErrorTipLayer::retry() {
     center.post(NetCode::G_NET_WAIT_CLOSE);
     if (retryRequestTag_.empty()) {
         center.post(NetCode::G_DOWNLOAD_ASSETS_RETRY);
-    } else if (const auto frame = CNetManager::getInstance().takeRequest(retryRequestTag_)) {
-        CNetManager::getInstance().retryConnect(*frame);
+        return;
     }
+    CNetManager& session = CNetManager::getInstance();
+    for (auto frame = session.takeRequest(retryRequestTag_); frame; frame = session.takeFailedRequest())
+        session.retryConnect(*frame);
 }

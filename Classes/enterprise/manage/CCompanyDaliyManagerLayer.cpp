@@ -3,7 +3,6 @@
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
-#include "core/feature/ScreenMediator.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "enterprise/manage/CManageModuleFacade.h"
@@ -55,12 +54,12 @@ void CCompanyDaliyManagerLayer::setRecruiting(bool recruiting) {
 }
 
 void CCompanyDaliyManagerLayer::onCickHiringButton() {
-    setRecruiting(!recruiting_);
-    notify(ManageNote::SetRecruiting, &recruiting_);
+    wanted_ = !recruiting_;
+    notify(ManageNote::SetRecruiting, &wanted_);
 }
 
-void CCompanyDaliyManagerLayer::showHiringResult(const CoreMVC::Notification& answer) {
-    if (!feature::succeeded(answer)) return setRecruiting(!recruiting_);
+void CCompanyDaliyManagerLayer::showHiringResult() {
+    setRecruiting(wanted_);
     if (recruiting_) feature::showPrompt("CCOMPANY_JOB_PUBLICH_SUCCESS");
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "Company.pb.h"
-#include "core/mvc/Notification.h"
 #include "enterprise/manage/CompanyRules.h"
 #include "enterprise/manage/CompanyScreen.h"
 
@@ -17,7 +16,7 @@ class CCompanyDaliyManagerLayer : public CompanyScreen {
           recruiting_(today_.devices() != 0) {}
     bool init() override;
 
-    void showHiringResult(const CoreMVC::Notification& answer);
+    void showHiringResult();
     void showChangePriceResult();
 
   private:
@@ -34,5 +33,6 @@ class CCompanyDaliyManagerLayer : public CompanyScreen {
     proto::TacticsDailyManageResponseData today_;
     CompanyLevel level_;
     bool recruiting_;
+    bool wanted_ = false;  // what the server was asked for
     int newPrice_ = 0;
 };

@@ -28,5 +28,6 @@ void CCompanyRemoveStaffLayer::showStaffDetailInfo(const proto::GetPlayerInfoRes
 }
 
 void CCompanyRemoveStaffLayer::dismissed() {
+    closePopup();  // the way back may be refused
     notify(ManageNote::GetCompany);
 }

@@ -5,6 +5,6 @@
 
 CCompanyTodayStrategyMediator::CCompanyTodayStrategyMediator() : ScreenMediator(NAME) {
     opens<CCompanyDaliyManagerLayer, proto::TacticsDailyManageResponseData>(ManageNote::DailyManagement);
-    tells(PipeCode::P_TACTICS_DAILY_SET_RECRUIT_RES, &CCompanyDaliyManagerLayer::showHiringResult);
+    confirms(PipeCode::P_TACTICS_DAILY_SET_RECRUIT_RES, &CCompanyDaliyManagerLayer::showHiringResult);
     confirms(PipeCode::P_TACTICS_DAILY_CHANGE_PRICE_RES, &CCompanyDaliyManagerLayer::showChangePriceResult);
 }

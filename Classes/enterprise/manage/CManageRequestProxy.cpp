@@ -46,7 +46,7 @@ void CManageRequestProxy::doTacticsDailySetRecruitReq(const bool& recruit) {
 }
 
 void CManageRequestProxy::doTacticsDailyUpgradeReq() {
-    sendRequest<proto::TacticsDailyUpgradeRequestData>(feature::Channel::Background);
+    sendRequest<proto::TacticsDailyUpgradeRequestData>();
 }
 
 void CManageRequestProxy::doTacticsDailyChangePriceReq(const int& price) {

@@ -1,5 +1,6 @@
 #include "explore/explore/CExploreFinishExporeLayer.h"
 
+#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/feature/Texts.h"
 #include "core/modules/PipeCode.h"
@@ -16,6 +17,7 @@ bool CExploreFinishExporeLayer::init() {
     feature::setText(this, "area_label",
                      feature::languageText(isDesert ? "EXPLORE_DESERT_BTN" : "ADGE_DESERT_BTN"));
     showFitness();
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showFitness(); });
     onQuietTap("btn_changearea", [this] {
         MusicManager::getInstance().playBackgroundMusic(MusicManager::MainMusic, true, false);
         notify(ExploreNote::ShowEntrance);

@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "core/constants/NetCode.h"
 #include "explore/explore/CExploreModuleFacade.h"
 
 void RewardScreen::claimReward(const EventClaim& claim) {
@@ -11,8 +10,7 @@ void RewardScreen::claimReward(const EventClaim& claim) {
         return;
     }
     notify(ExploreNote::ClaimReward, &claim);
-    feature::takeAnswer(weak_from_this(), NetCode::S_ERROR_RESPONSE,
-                        [this](engine::AnyRef) { isRefused_ = true; });
+    onceAnswered([this] { isRefused_ = !isRewarded_; });
 }
 
 void RewardScreen::showReward(RewardKind kind, const proto::ExploreResultResponseData& reward) {

@@ -26,7 +26,7 @@ void CFameRequestProxy::doReadCelebrityCMReq() {
 }
 
 void CFameRequestProxy::doLookHeroReq() {
-    sendRequest<proto::LookHeroRequestData>(feature::Channel::Background);
+    sendRequest<proto::LookHeroRequestData>();
 }
 
 void CFameRequestProxy::doGetDonateLastWeekRankReq() {

@@ -31,7 +31,8 @@ void CGuildhallExchangeLayer::bindTabs() {
 }
 
 void CGuildhallExchangeLayer::onCickConfirmExchange() {
-    if (count_ < offer_.price) {
+    if (!count_) return notify(GuildhallNote::CountMedals, &medal_.itemId);
+    if (*count_ < offer_.price) {
         feature::showPrompt(medal_.tooFewKey);
         return;
     }
@@ -41,10 +42,10 @@ void CGuildhallExchangeLayer::onCickConfirmExchange() {
 
 void CGuildhallExchangeLayer::showPlayerCountNum(const int& count) {
     count_ = count;
-    feature::setText(this, "label_my_youth", count_);
+    feature::setText(this, "label_my_youth", count);
 }
 
 void CGuildhallExchangeLayer::showExChangeResult() {
     feature::showPrompt(offer_.successKey);
-    showPlayerCountNum(std::max(count_, offer_.price) - offer_.price);
+    showPlayerCountNum(std::max(count_.value_or(0), offer_.price) - offer_.price);
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "core/feature/Screen.h"
 #include "explore/guildhall/Medals.h"
 
@@ -25,5 +27,5 @@ class CGuildhallExchangeLayer : public feature::Screen {
     const Medal& medal_;
     int page_;
     const ExchangePage& offer_;
-    int count_ = 0;  // the player's medals
+    std::optional<int> count_;  // the player's medals, as soon as the server has told them
 };

@@ -61,7 +61,7 @@ void CWorkSelectStatusLayer::choose(int id, bool buy) {
             showTooFewPoints();
             break;
         case BeforeWork::TooWeak:
-            showTooWeak();
+            showTooWeak(buy);
             break;
         case BeforeWork::ConfirmPrice:
             showPrice();
@@ -82,7 +82,7 @@ void CWorkSelectStatusLayer::showTooFewPoints() {
         .onTap("ConsumptionButton", [this] { goToDistrict(feature::Refill::Logic); });
 }
 
-void CWorkSelectStatusLayer::showTooWeak() {
+void CWorkSelectStatusLayer::showTooWeak(bool buy) {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
     const WeakestAttribute weakest = weakestAttribute(*player);
@@ -90,7 +90,7 @@ void CWorkSelectStatusLayer::showTooWeak() {
     openDialog("WorkPromoptUI30.json")
         .fill("content", feature::languageText(weakest.nameKey), weakest.value,
               (FitForPrivateWork - weakest.value) * PercentForEachPoint)
-        .onTap("confirmButton", [this] { confirmWork(); })
+        .onTap("confirmButton", [this, buy] { buy ? showPrice() : confirmWork(); })
         .onTap("goCBDbtn", [this, type = weakest.type] { goToDistrict(static_cast<feature::Refill>(type)); });
 }
 

@@ -27,7 +27,7 @@ class CWorkSelectStatusLayer : public feature::Screen {
     void choose(int id, bool buy);
     void buy(int id);
     void showTooFewPoints();
-    void showTooWeak();
+    void showTooWeak(bool buy);
     void showPrice();
     void showDays();
     void work();

@@ -6,8 +6,8 @@
 
 bool CLeagueWarehouseLayer::init() {
     if (!MarketScreen::init("SelectItemListUI.json", LeagueNote::GetOwnOffers)) return false;
-    onTap("btn_housing", [this] { onClickItemTypeButton(MarketItem::Housing); });
-    onTap("btn_battle", [this] { onClickItemTypeButton(MarketItem::Battle); });
+    onTap("btn_housing", [this] { askFor(MarketItem::Housing); });
+    onTap("btn_battle", [this] { askFor(MarketItem::Battle); });
     return true;
 }
 
@@ -16,7 +16,7 @@ void CLeagueWarehouseLayer::onEnter() {
     askFor(MarketItem::Housing);
 }
 
-void CLeagueWarehouseLayer::onClickItemTypeButton(int itemType) {
+void CLeagueWarehouseLayer::light(int itemType) {
     const auto housing = find<engine::Button>("btn_housing"), battle = find<engine::Button>("btn_battle");
     if (!housing || !battle) return;
     const bool isHousing = itemType == MarketItem::Housing;
@@ -24,12 +24,14 @@ void CLeagueWarehouseLayer::onClickItemTypeButton(int itemType) {
     battle->setImages(isHousing ? "league_item_bg1.png" : "league_item_bg2.png");
     housing->setTouchable(!isHousing);
     battle->setTouchable(isHousing);
-    askFor(itemType);
 }
 
 void CLeagueWarehouseLayer::askFor(int itemType) {
     const ItemListQuery query{.itemType = itemType};
-    ask(Question::Items, query, [this](const std::vector<CItem>& items) { displayTable(items); });
+    ask(Question::Items, query, [this, itemType](const std::vector<CItem>& items) {
+        light(itemType);
+        displayTable(items);
+    });
 }
 
 void CLeagueWarehouseLayer::displayTable(const std::vector<CItem>& items) {

@@ -16,5 +16,5 @@ class CLeagueWarehouseLayer : public MarketScreen {
   private:
     void displayTable(const std::vector<CItem>& items);
     void askFor(int itemType);
-    void onClickItemTypeButton(int itemType);
+    void light(int itemType);
 };

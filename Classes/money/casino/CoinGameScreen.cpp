@@ -1,5 +1,6 @@
 #include "money/casino/CoinGameScreen.h"
 
+#include "core/constants/NetCode.h"
 #include "core/data/StringUtil.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -18,6 +19,7 @@ bool CoinGameScreen::init(const std::string& layout, CoinGame game) {
     onTap("btn_enter", [this] { enter(); });
     bindHome(ModuleId::EscapeGame);
     showFunds();
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showFunds(); });
     return true;
 }
 

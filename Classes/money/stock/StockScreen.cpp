@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
@@ -26,6 +27,7 @@ bool StockScreen::init(const std::string& layout) {
     onTap("btn_back", [this] { notify(StockNote::ShowEntrance); });
     bindHome(ModuleId::Stock);
     updateHeadShow();
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { updateHeadShow(); });
     return true;
 }
 

@@ -44,12 +44,10 @@ void CDomicileRequestProxy::doCompoundReq(const Synthesis& synthesis) {
 
 void CDomicileRequestProxy::doSaveMoneyReq(const int& gold) {
     constexpr int SpouseWage = 3;
-    feature::sendRequest<proto::CasinoAwardRequestData>(
-        [&](auto& request) {
-            request.set_type(SpouseWage);
-            request.set_gold(gold);
-            request.set_credit(0);
-            request.set_prizecode(0);
-        },
-        feature::Channel::Background);
+    feature::sendRequest<proto::CasinoAwardRequestData>([&](auto& request) {
+        request.set_type(SpouseWage);
+        request.set_gold(gold);
+        request.set_credit(0);
+        request.set_prizecode(0);
+    });
 }

@@ -45,11 +45,11 @@ void ItemWarehouseLayer::onEnter() {
 }
 
 void ItemWarehouseLayer::showTab(int tab) {
-    tab_ = tab;
-    for (int number = 1; number <= 6; ++number)
-        if (const auto button = find<engine::Widget>("MenuButton" + std::to_string(number)))
-            button->bright = button->tag != FirstTabTag + tab;
-    ask(Question::Items, queryFor(tab), [this](const std::vector<CItem>& items) {
+    ask(Question::Items, queryFor(tab), [this, tab](const std::vector<CItem>& items) {
+        tab_ = tab;
+        for (int number = 1; number <= 6; ++number)
+            if (const auto button = find<engine::Widget>("MenuButton" + std::to_string(number)))
+                button->bright = button->tag != FirstTabTag + tab;
         items_ = OwnedItem::read(items);
         reloadList();
     });

@@ -37,7 +37,9 @@ void CMainMediator::takeReward(const GrantedReward& reward) {
 
 // The pop-ups are not linked: the home screen stays below them.
 void CMainMediator::showGiftBag(const GrantedReward& reward) {
-    feature::showView(engine::create<CGiftBagRewardShowLayer>(reward), feature::ViewSlot::Tip);
+    onceAnswered([reward] {
+        feature::showView(engine::create<CGiftBagRewardShowLayer>(reward), feature::ViewSlot::Tip);
+    });
 }
 
 // Other places ask for news of their own, whose answers are no business of the city's.

@@ -6,6 +6,7 @@
 #include "engine/services/Settings.h"
 #include "engine/services/SpriteFrames.h"
 #include "shell/login/CLoginModuleFacade.h"
+#include "shell/login/SavedAccount.h"
 
 using engine::formatText;
 
@@ -16,8 +17,8 @@ constexpr int FirstTalent = 2;  // the one in the middle at first
 constexpr int MarkerTag = 700;
 
 // The home screen plays its introduction once for each new character.
-void setIntroductionSeen(bool seen) {
-    engine::Settings::instance().set("isPlayedAnimation", seen);
+void introduceCity() {
+    engine::Settings::instance().set("isPlayedAnimation", false);
     engine::Settings::instance().flush();
 }
 
@@ -59,12 +60,19 @@ void CTalentSelectLayer::showChosen() {
 
 void CTalentSelectLayer::startAction() {
     form_.talent = std::to_string(carousel() ? carousel()->chosen() : FirstTalent);
-    setIntroductionSeen(false);
+    introduceCity();
     notify(LoginNote::AddPlayer, &form_);
+    onceAnswered([this] { logInAgain(); });
+}
+
+// The answer brought no character, but the server may have made one: for this try, or for an earlier one
+// whose answer got lost. The login tells; without one the player chooses anew, also the name.
+void CTalentSelectLayer::logInAgain() {
+    const SavedAccount account = SavedAccount::load();
+    const AccountForm form{account.name, account.password, ""};
+    notify(LoginNote::Login, &form);
 }
 
 void CTalentSelectLayer::addPlayerRes(const ServerResponseInfo& result) {
-    setIntroductionSeen(true);
-    feature::showPrompt("ERROR_" + std::to_string(result.code));
-    notify(LoginNote::CreateCharacter);
+    if (result.code != 0) feature::showPrompt("ERROR_" + std::to_string(result.code));
 }

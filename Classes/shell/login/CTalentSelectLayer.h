@@ -12,13 +12,14 @@ class CTalentSelectLayer : public CarouselScreen {
         : CarouselScreen(std::move(mediator)), form_(std::move(form)) {}
     bool init() override;
 
-    // The server gave no character: tells why and starts again.
+    // The server gave no character: tells why.
     void addPlayerRes(const ServerResponseInfo& result);
 
   private:
     void showTalents();
     void showChosen();
     void startAction();
+    void logInAgain();
     void swiped() override { showChosen(); }
 
     NewPlayerForm form_;

@@ -83,6 +83,7 @@ void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
     PipeManager& pipe = PipeManager::getInstance();
     const auto found = mapResponsePipe.find(reply.proto());
     if (found == mapResponsePipe.end() || !pipe.existObserversInterestedIn(found->second)) {
+        if (reply.code() != 0) feature::showPrompt("ERROR_" + std::to_string(reply.code()));
         return;
     }
     const ServerResponseInfo result{reply.token(), reply.code()};

@@ -18,7 +18,9 @@ int requiredEvent() {
 
 CMiscTaskMediator::CMiscTaskMediator() : ScreenMediator(NAME) {
     tells(PipeCode::P_TASK_EVENT, &CMiscTaskMediator::followTask);
-    on(PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES, [](const auto&) { engine::log("task done"); });
+    on(PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES, [](const auto& answer) {
+        if (feature::succeeded(answer)) engine::log("task done");
+    });
 }
 
 void CMiscTaskMediator::followTask(const CoreMVC::Notification& event) {

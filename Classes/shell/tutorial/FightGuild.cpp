@@ -14,7 +14,7 @@ bool FightGuild2::onTouchOutside(Point point) {
         onTouchExplanation(point);
         return true;
     }
-    if (subStep() > beginPatrol) return true;  // until the patrol has met somebody
+    if (subStep() > beginPatrol && begun_) return true;  // until the patrol has met somebody
     if (!isPointing()) return BaseGuild::onTouchOutside(point);
     if (pointsAt(point) || speechCovers(point)) {
         addGuildDuplication();
@@ -50,6 +50,7 @@ void FightGuild2::setPanel1Visible(bool shown) {
 }
 
 void FightGuild2::closeGuildDuplication() {
+    begun_ = true;
     explanation_->removeFromParent();
     explanation_.reset();
     engine::NotificationCenter::instance().post(NetCode::G_BEGINESCORT);

@@ -34,5 +34,6 @@ void CCBDExpenseMediator::showCompanies(const proto::GetEnterpriseListResponseDa
 }
 
 void CCBDExpenseMediator::showResult(const proto::ConsumePrivateEnterpriseResponseData& visit) {
-    show<CCBDExpenseFinishLayer>(ViewSlot::Tip, ConsumeResultInfo(visit));
+    onceAnswered(
+        [this, result = ConsumeResultInfo(visit)] { show<CCBDExpenseFinishLayer>(ViewSlot::Tip, result); });
 }

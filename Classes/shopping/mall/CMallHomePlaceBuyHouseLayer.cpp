@@ -27,6 +27,7 @@ bool CMallHomePlaceBuyHouseLayer::init() {
                 "img_p_bg"},
                firstTab, [this](int tab) { showTab(tab); });
     showHomeSpace(*this, {});
+    showTab(firstTab);
     return true;
 }
 

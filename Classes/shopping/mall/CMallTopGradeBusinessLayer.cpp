@@ -67,10 +67,13 @@ void CMallTopGradeBusinessLayer::visit(const Business& business) {
 }
 
 void CMallTopGradeBusinessLayer::buyFinish(const proto::ConsumeSysEnterpriseResponseData& result) {
-    showFunds();
+    onceAnswered([this, receipt = result.receipt()] { showResult(receipt); });
+}
+
+void CMallTopGradeBusinessLayer::showResult(int receipt) {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
-    const auto dialog = openPopup("CMallTopGradeBuySuccessUI.json", [this, receipt = result.receipt()] {
+    const auto dialog = openPopup("CMallTopGradeBuySuccessUI.json", [this, receipt] {
         addChild(engine::create<CMallInvoicePrizeLayer>(receipt));
     });
     showGains(dialog.get(), *player, visited_.gains);

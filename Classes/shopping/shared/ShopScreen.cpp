@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "core/constants/NetCode.h"
 #include "core/data/StringUtil.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -16,6 +17,7 @@ bool ShopScreen::init(int moduleId, const std::string& layout, feature::Sound so
         "btn_back", [this] { goBack(); }, sound);
     bindHome(moduleId);
     showFunds();
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showFunds(); });
     return true;
 }
 
@@ -48,8 +50,7 @@ void GoodsShop::purchased() {
     if (!ordered_) return;
     const Goods goods = *std::exchange(ordered_, std::nullopt);
     sold(goods);
-    showFunds();
-    showReceipt(goods);
+    onceAnswered([this, goods] { showReceipt(goods); });
 }
 
 void GoodsShop::showReceipt(const Goods& goods) {

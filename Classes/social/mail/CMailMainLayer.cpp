@@ -149,9 +149,11 @@ void CMailMainLayer::updateReceiveBtn() {
 }
 
 void CMailMainLayer::adConsumeRes(const proto::ConsumePrivateEnterpriseAdResponseData& visit) {
-    const std::weak_ptr<feature::ScreenMediator> nobody;  // that of the business district would go on there
-    feature::showView(engine::create<CCBDExpenseFinishLayer>(nobody, ConsumeResultInfo(visit)),
-                      feature::ViewSlot::Tip);
+    onceAnswered([result = ConsumeResultInfo(visit)] {
+        // The mediator of the business district would go on there.
+        const std::weak_ptr<feature::ScreenMediator> nobody;
+        feature::showView(engine::create<CCBDExpenseFinishLayer>(nobody, result), feature::ViewSlot::Tip);
+    });
 }
 
 void CMailMainLayer::deleteRead() {

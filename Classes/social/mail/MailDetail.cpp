@@ -100,8 +100,10 @@ std::shared_ptr<Widget> makeMailDetail(const proto::MailInfo& mail) {
     text->setPosition({text->position().x, text->position().y + growth});
     RewardLines lines(*detail, text->position().y - textHeight - TextToRewards);
     addRewards(mail, lines);
-    if (!hasTakeButton(mail))
+    if (!hasTakeButton(mail)) {
+        button->title = feature::languageText("MAIL_DELETE");
         button->setImages("mail_delete_mail_down_btn.png", "mail_delete_mail_down_btn.png");
+    }
     return detail;
 }
 

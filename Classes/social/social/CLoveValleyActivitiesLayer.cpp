@@ -1,6 +1,7 @@
 #include "social/social/CLoveValleyActivitiesLayer.h"
 
 #include "SocialIntercourse.pb.h"
+#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/feature/Texts.h"
@@ -31,6 +32,7 @@ bool CLoveValleyActivitiesLayer::init() {
     if (!npc_ || !DoorLayer::init(ModuleId::Social, "SocialValleyActiveUI.json")) return false;
     showPlace();
     showNpc();
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { social::showSocialCount(*this); });
     onTap("btn_valleyback", [this] { onClickLeftButton(); });
     onTap("return_home_btn", [] { social::leave(); });
     onTap("btn_addcount", [this] { notify(SocialNote::GetSocialCountOffer); });
@@ -96,7 +98,9 @@ bool CLoveValleyActivitiesLayer::selectActiveJudge(int event) {
 void CLoveValleyActivitiesLayer::displayProcessing(const proto::SocialIntercourseResponseData& result) {
     constexpr int AboveAll = 1000, ResultTag = 500;
     if (social::invitingNpc() == npc_->id) social::endInvitation();  // the date was kept
-    if (const auto panel = engine::create<CSocialResultPanel>(mediator(), npc_, result))
-        addChild(panel, AboveAll, ResultTag);
+    onceAnswered([this, result] {
+        if (const auto panel = engine::create<CSocialResultPanel>(mediator(), npc_, result))
+            addChild(panel, AboveAll, ResultTag);
+    });
     feature::reportTask(TaskEvent::WentOut);
 }

@@ -1,6 +1,7 @@
 #include "social/social/CSocialActivityLayer.h"
 
 #include "SocialIntercourse.pb.h"
+#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/feature/Views.h"
@@ -24,6 +25,9 @@ CSocialActivityLayer::CSocialActivityLayer(std::weak_ptr<feature::ScreenMediator
 
 bool CSocialActivityLayer::init() {
     if (!Screen::init() || !npc_) return false;
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] {
+        if (findOptional("count_value_label")) social::showSocialCount(*this);
+    });
     showView(firstView_);
     return true;
 }
@@ -139,6 +143,10 @@ void CSocialActivityLayer::spendNight() {
 }
 
 void CSocialActivityLayer::showRollSheetView(const proto::RollSheetResponseData& result) {
+    onceAnswered([this, result] { showNight(result); });
+}
+
+void CSocialActivityLayer::showNight(const proto::RollSheetResponseData& result) {
     const auto player = DataSource::getInstance().getPlayer();
     showView(NpcView::Activities);  // with what is left now
     const auto dialog = openPopup("SocialRollSheetDialogUI.json");

@@ -39,6 +39,7 @@ class CSocialActivityLayer : public feature::Screen {
 
     void visitLoveValley();
     void spendNight();
+    void showNight(const proto::RollSheetResponseData& result);
     void chooseCard(int slot, int card);  // slot 1 or 2; 0: none
     void exchangeCard();
 

@@ -15,4 +15,5 @@ class CSocialGiftLayer : public SocialItemLayer {
 
   private:
     void give(const CItem& gift) override;
+    void showThanks(const proto::SendGiftResponseData& reply);
 };

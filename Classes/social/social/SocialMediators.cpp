@@ -41,11 +41,8 @@ void SocialCountMediator::buySocialCount(int price) {
 // of a purchase that was refused.
 void SocialCountMediator::socialCountBought() {
     const int price = std::exchange(pendingPrice_, 0);
-    const auto shown = screen<engine::Node>();
-    if (!shown || price == 0) return;
+    if (!screen<engine::Node>() || price == 0) return;
     AnalyticsSdk::buy("CommunicationCount", 1, price);
-    social::showSocialCount(*shown,
-                            screen<CSocialHomeLayer>() ? "social_count_value_label" : "count_value_label");
 }
 
 CSocialHomeMediator::CSocialHomeMediator() : SocialCountMediator(NAME) {

@@ -188,7 +188,6 @@ void CGuessIdiomsMainLayer::buyHint() {
     }
     const int number = game_.hintNumber();
     notify(TvNote::GetHint, &number);
-    holdClock();
 }
 
 void CGuessIdiomsMainLayer::updateTip() {

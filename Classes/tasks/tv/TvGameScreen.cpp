@@ -36,6 +36,7 @@ void TvGameScreen::startClock(int seconds, std::function<void()> timeUp) {
     secondsLeft_ = seconds;
     feature::setText(this, "label_time", secondsLeft_);
     page->every(Clock, 1, [this, timeUp = std::move(timeUp)] {
+        if (isWaiting()) return;  // the player can't touch anything
         feature::setText(this, "label_time", --secondsLeft_);
         if (secondsLeft_ > 0) return;
         stopClock();
@@ -50,13 +51,6 @@ void TvGameScreen::stopClock() {
 bool TvGameScreen::clockRuns() const {
     const auto page = page_.lock();
     return page && page->hasTimer(Clock);
-}
-
-void TvGameScreen::holdClock() {
-    if (const auto page = page_.lock()) page->pause();
-    onceWaitEnds([held = page_] {
-        if (const auto page = held.lock()) page->resume();
-    });
 }
 
 void TvGameScreen::reportScore(TvGame game, int score) {

@@ -19,8 +19,6 @@ class TvGameScreen : public feature::Screen {
     void startClock(int seconds, std::function<void()> timeUp);
     void stopClock();
     bool clockRuns() const;
-    // Holds the clock while the player waits for the server.
-    void holdClock();
 
     void reportScore(TvGame game, int score);
 

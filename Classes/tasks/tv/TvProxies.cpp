@@ -30,16 +30,11 @@ void CTVStationRequestProxy::doUnlikeStartReq() {
 
 void CTVStationRequestProxy::doUnlikeResultReq(const GameResultBody& result) {
     constexpr int Finished = 1;
-    // The quiz shows its result itself.
-    const auto channel =
-        result.game == TvGame::IdiomQuiz ? feature::Channel::Background : feature::Channel::Http;
-    sendRequest<proto::GameResultRequestData>(
-        [&](auto& request) {
-            request.set_gameid(static_cast<int>(result.game));
-            request.set_result(Finished);
-            if (!result.score.empty()) request.set_tmp(result.score);
-        },
-        channel);
+    sendRequest<proto::GameResultRequestData>([&](auto& request) {
+        request.set_gameid(static_cast<int>(result.game));
+        request.set_result(Finished);
+        if (!result.score.empty()) request.set_tmp(result.score);
+    });
 }
 
 CTVStationResponseProxy::CTVStationResponseProxy() : ResponseProxy(NAME) {

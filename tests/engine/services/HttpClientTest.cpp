@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "engine/services/HttpClient.h"
 #include "tests/engine/services/HttpTestServer.h"
 
@@ -59,6 +61,15 @@ TEST_F(HttpClientTest, FailuresHaveAnError) {
         EXPECT_FALSE(response.error.empty()) << url;
     }
     EXPECT_EQ(exchange(server.url("/broken")).status, 500);
+}
+
+TEST_F(HttpClientTest, NothingIsSentAgainWhenItsAnswerGetsLost) {
+    server.answerRaw("/look", "HTTP/1.1 200 OK\r\nConnection: keep-alive\r\nContent-Length: 0\r\n\r\n");
+    server.answer("/buy", "");
+    EXPECT_TRUE(exchange(server.url("/look"), "first").succeeded);
+    EXPECT_FALSE(exchange(server.url("/buy"), "second").succeeded);
+    const auto heard = server.requests();
+    EXPECT_EQ(std::ranges::count(heard, "second", &HttpTestServer::Request::body), 1);
 }
 
 TEST_F(HttpClientTest, CompletionsKeepTheOrderAndMaySendAgain) {

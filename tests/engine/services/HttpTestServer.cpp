@@ -90,6 +90,7 @@ void HttpTestServer::handle(int connection) {
         if (step <= 0) break;
         done += static_cast<std::size_t>(step);
     }
+    if (answer.find("keep-alive") != std::string::npos) requests_.push_back(receive(connection));
     ::close(connection);
 }
 

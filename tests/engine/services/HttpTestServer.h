@@ -18,7 +18,8 @@ class HttpTestServer {
     ~HttpTestServer();
 
     std::string url(const std::string& path) const;
-    // The whole answer for a path; an empty one leaves the client waiting. Other paths answer 404.
+    // The whole answer for a path; an empty one leaves the client waiting. Other paths answer 404. Behind a
+    // "keep-alive" the next request is heard on the same connection, and its answer gets lost.
     void answerRaw(const std::string& path, std::string answer);
     void answer(const std::string& path, const std::string& body, const std::string& status = "200 OK");
     std::vector<Request> requests() const;

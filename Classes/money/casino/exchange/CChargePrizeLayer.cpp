@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/model/CPlayer.h"
@@ -33,6 +34,7 @@ bool CChargePrizeLayer::init() {
     }
     select(0);
     showPoints();
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showPoints(); });
     return true;
 }
 

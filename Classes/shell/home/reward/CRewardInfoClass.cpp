@@ -76,7 +76,8 @@ std::vector<DrawnReward> CRewardInfoClass::randRewardInfo(int type, int id) {
         draw.add(reward.diamond, reward.diamondRate);
         for (const int amount : shownAmounts) {
             const char* currency = amount < leastGold ? "DIAMOND_TITLE" : "EXPLORE_REWARD_GORD";
-            shown.push_back({draw.won(amount), std::to_string(amount) + feature::languageText(currency)});
+            shown.push_back(
+                {draw.won(amount), std::to_string(amount) + feature::languageText(currency), amount});
         }
         return shown;
     }
@@ -84,6 +85,7 @@ std::vector<DrawnReward> CRewardInfoClass::randRewardInfo(int type, int id) {
     for (const MainRewardInfo::Item& item : reward.items) draw.add(item.id, item.rate);
     const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
     for (const int item : shownItems(id))
-        shown.push_back({draw.won(item), items.getSubDictionary(item).getItemStringValue("name") + "x1"});
+        shown.push_back(
+            {draw.won(item), items.getSubDictionary(item).getItemStringValue("name") + "x1", item});
     return shown;
 }

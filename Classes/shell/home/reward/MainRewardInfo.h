@@ -37,4 +37,5 @@ struct GrantedReward {
 struct DrawnReward {
     bool won = false;
     std::string info;
+    int prize = 0;  // the amount, or the item's id
 };
