@@ -80,6 +80,9 @@ void Director::stopFrameLoop() {
 void Director::startFrameLoop() {
     state_->looping = true;
 }
+bool Director::frameLoopRuns() const {
+    return state_->looping;
+}
 void Director::end() {
     state_->ended = true;
 }

@@ -19,6 +19,7 @@ class Director {
     // A stopped frame loop (the application is in the background) ignores ticks.
     void stopFrameLoop();
     void startFrameLoop();
+    bool frameLoopRuns() const;
     // Ends the game; hosts look at hasEnded().
     void end();
     bool hasEnded() const;

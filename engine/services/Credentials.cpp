@@ -1,10 +1,11 @@
+#include "engine/services/Credentials.h"
+
 #include <cryptopp/aes.h>
 #include <cryptopp/gcm.h>
 #include <cryptopp/osrng.h>
 
 #include "engine/base/Log.h"
 #include "engine/services/Files.h"
-#include "engine/services/Settings.h"
 #include "engine/services/TextMap.h"
 
 namespace engine {
@@ -79,6 +80,12 @@ bool save(const TextMap& secrets) {
     return Files::write(dataPath(), encrypt(*key, printTextMap(secrets)), OwnerOnly);
 }
 
+// What couldn't be written serves until the game ends, so that a full or broken storage keeps nobody out.
+TextMap& unsaved() {
+    static TextMap secrets;
+    return secrets;
+}
+
 }  // namespace
 
 Credentials& Credentials::instance() {
@@ -87,6 +94,7 @@ Credentials& Credentials::instance() {
 }
 
 std::string Credentials::get(const std::string& key) const {
+    if (const auto found = unsaved().find(key); found != unsaved().end()) return found->second;
     const TextMap secrets = load();
     const auto found = secrets.find(key);
     return found == secrets.end() ? std::string() : found->second;
@@ -95,10 +103,17 @@ std::string Credentials::get(const std::string& key) const {
 bool Credentials::set(const std::string& key, const std::string& secret) {
     TextMap secrets = load();
     secrets[key] = secret;
-    return save(secrets);
+    const bool saved = save(secrets);
+    if (saved) {
+        unsaved().erase(key);
+    } else {
+        unsaved()[key] = secret;
+    }
+    return saved;
 }
 
 void Credentials::erase(const std::string& key) {
+    unsaved().erase(key);
     TextMap secrets = load();
     if (secrets.erase(key) > 0) save(secrets);
 }

@@ -8,6 +8,7 @@
 #include "core/modules/ModuleId.h"
 #include "engine/scene/Sprite.h"
 #include "engine/sdk/CVXGameSdk.h"
+#include "engine/services/Credentials.h"
 #include "engine/services/Recorder.h"
 #include "engine/services/Settings.h"
 #include "engine/ui/Widgets.h"

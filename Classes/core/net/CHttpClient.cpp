@@ -14,7 +14,7 @@
 void CHttpClient::send(const std::string& url, const CByteBuffer& frame, std::shared_ptr<void> wait) {
     // The number keeps the requests of one second apart.
     const std::string tag = std::to_string(std::time(nullptr)) + "-" + std::to_string(++sent_);
-    mapRequest_[tag] = {.frame = frame, .wait = std::move(wait)};
+    requests_.push_back({.tag = tag, .frame = frame, .wait = std::move(wait)});
     engine::HttpClient::instance().send(
         {.url = url, .body = {frame.contents(), frame.size()}, .tag = tag},
         [this, session = session_.weak_from_this()](const auto& request, const auto& response) {
@@ -23,15 +23,16 @@ void CHttpClient::send(const std::string& url, const CByteBuffer& frame, std::sh
     engine::log("RequsetTag:%s", tag.c_str());
 }
 
-std::optional<CByteBuffer> CHttpClient::takeRequest(const std::string& tag) {
-    if (const auto request = mapRequest_.extract(tag)) return std::move(request.mapped().frame);
-    return {};
+std::vector<CByteBuffer> CHttpClient::takeFailedRequests() {
+    std::vector<CByteBuffer> frames;
+    for (const Request& request : requests_)
+        if (request.failed) frames.push_back(request.frame);
+    std::erase_if(requests_, [](const Request& request) { return request.failed; });
+    return frames;
 }
 
-std::optional<CByteBuffer> CHttpClient::takeFailedRequest() {
-    const auto failed =
-        std::ranges::find_if(mapRequest_, [](const auto& entry) { return entry.second.failed; });
-    return failed == mapRequest_.end() ? std::nullopt : takeRequest(std::string(failed->first));
+std::vector<CHttpClient::Request>::iterator CHttpClient::find(const std::string& tag) {
+    return std::ranges::find(requests_, tag, &Request::tag);
 }
 
 void CHttpClient::onHttpRequestCompleted(const engine::HttpRequest& request,
@@ -40,11 +41,15 @@ void CHttpClient::onHttpRequestCompleted(const engine::HttpRequest& request,
     engine::log("Response RequestTag:%s", request.tag.c_str());
     // A network's login page comes as a success, too.
     if (response.succeeded && (received_.size() > 0 || MessageHandler::isAnswer(response.body))) {
-        const auto answered = mapRequest_.extract(request.tag);
+        std::shared_ptr<void> wait;
+        if (const auto answered = find(request.tag); answered != requests_.end()) {
+            wait = std::move(answered->wait);
+            requests_.erase(answered);
+        }
         MessageHandler::receive(received_, response.body.data(),
                                 static_cast<unsigned int>(response.body.size()));
         MessageHandler::parseBuffer(received_, session_);
-        if (answered) session_.waitForReplies(std::move(answered.mapped().wait));
+        if (wait) session_.waitForReplies(std::move(wait));
         return;
     }
     engine::log("response failed, code=%d RequestTag:%s", response.status, request.tag.c_str());
@@ -54,12 +59,12 @@ void CHttpClient::onHttpRequestCompleted(const engine::HttpRequest& request,
 
 void CHttpClient::reportFailure(const std::string& tag) {
     auto& center = engine::NotificationCenter::instance();
-    const auto request = mapRequest_.find(tag);
-    if (request == mapRequest_.end()) return;
-    if (!request->second.wait || !center.hasObserver(NetCode::G_NET_ERROR)) {
-        mapRequest_.erase(request);
+    const auto request = find(tag);
+    if (request == requests_.end()) return;
+    if (!request->wait || !center.hasObserver(NetCode::G_NET_ERROR)) {
+        requests_.erase(request);
         return;
     }
-    request->second.failed = true;
+    request->failed = true;
     center.post(NetCode::G_NET_ERROR, &tag);
 }

@@ -1,9 +1,8 @@
 #pragma once
 
-#include <map>
 #include <memory>
-#include <optional>
 #include <string>
+#include <vector>
 
 #include "core/net/CByteBuffer.h"
 
@@ -23,23 +22,23 @@ class CHttpClient {
     // The wait, if any, is held until the answer was handed to its observers. Only who waits is told of a
     // failure; the wait then lasts until the request is sent again or given up.
     void send(const std::string& url, const CByteBuffer& frame, std::shared_ptr<void> wait);
-    // Hands out the frame of a failed request, to be sent again.
-    std::optional<CByteBuffer> takeRequest(const std::string& tag);
-    // The same for any other one that has failed meanwhile.
-    std::optional<CByteBuffer> takeFailedRequest();
+    // Hands out the frames of all requests that have failed, in the order they were sent, to be sent again.
+    std::vector<CByteBuffer> takeFailedRequests();
 
   private:
     struct Request {
+        std::string tag;
         CByteBuffer frame;
         std::shared_ptr<void> wait;
         bool failed = false;
     };
 
     void onHttpRequestCompleted(const engine::HttpRequest& request, const engine::HttpResponse& response);
+    std::vector<Request>::iterator find(const std::string& tag);
     void reportFailure(const std::string& tag);
 
     CNetManager& session_;
     CByteBuffer received_;
-    std::map<std::string, Request> mapRequest_;
+    std::vector<Request> requests_;
     unsigned int sent_ = 0;
 };

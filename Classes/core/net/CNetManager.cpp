@@ -67,6 +67,11 @@ void CNetManager::sendPostRequest(int messageId, const std::string& payload, int
     http_.send(Constants::ServerUrl(), *frame, channel == Http ? holdWait() : nullptr);
 }
 
+void CNetManager::retryFailedRequests() {
+    const auto wait = holdWait();  // of those who asked, until all are on their way again
+    for (const CByteBuffer& frame : http_.takeFailedRequests()) retryConnect(frame);
+}
+
 void CNetManager::retryConnect(const CByteBuffer& frame) {
     // The dialog has taken the overlay away, though others may still wait.
     engine::NotificationCenter::instance().post(NetCode::G_NET_WAIT_OPEN);

@@ -3,7 +3,6 @@
 #include <deque>
 #include <memory>
 #include <mutex>
-#include <optional>
 #include <string>
 
 #include "core/data/GameClock.h"
@@ -30,10 +29,8 @@ class CNetManager : public std::enable_shared_from_this<CNetManager> {
     // Channel 0 asks for a reply, for which the player waits; channel 1 sends a client message; channel 2
     // asks while the player goes on.
     void sendPostRequest(int messageId, const std::string& payload, int channel);
-    // Hands out the frame that the request of this tag carried, for retryConnect.
-    std::optional<CByteBuffer> takeRequest(const std::string& tag) { return http_.takeRequest(tag); }
-    std::optional<CByteBuffer> takeFailedRequest() { return http_.takeFailedRequest(); }
-    void retryConnect(const CByteBuffer& frame);
+    // Sends all requests again that have failed, in their order.
+    void retryFailedRequests();
 
     // Opens the channel for pushes; one that is open is closed first. False when it can't be opened.
     bool initSocket(const std::string& address, int port, const std::string& playerId);
@@ -58,6 +55,7 @@ class CNetManager : public std::enable_shared_from_this<CNetManager> {
 
   private:
     CNetManager();
+    void retryConnect(const CByteBuffer& frame);
     std::unique_ptr<MessageWrapper> takeReply();
 
     mutable std::mutex httpMsgMutex_;

@@ -37,14 +37,8 @@ bool startsAnew(CByteBuffer& leftover, const char* data, unsigned int length) {
     return false;
 }
 
-// The answer to a request renews the session's token; changes that come with it don't.
-bool isAnswerToRequest(int id) {
-    const auto* prototype = messageType(id).prototype;
-    return prototype && prototype->GetDescriptor()->FindFieldByName("token");
-}
-
 void handOver(const ReplyHeader& header, const char* payload, CNetManager& session) {
-    const auto& [name, prototype] = messageType(header.id);
+    const auto& [name, prototype, answersRequest] = messageType(header.id);
     if (traceMessages) {
         engine::log("the response data method is %d", header.id);
         engine::log("the response data method is %d:%s", header.id, name.c_str());
@@ -110,8 +104,8 @@ void MessageHandler::parseBuffer(CByteBuffer& buffer, CNetManager& session) {
             break;
         }
         const std::string_view payload(buffer.next(), header->length);
-        if (header->order != 0 || !isAnswerToRequest(header->id) ||
-            answers.emplace(header->id, payload).second)
+        const bool mayRepeat = header->order != 0 || !messageType(header->id).answersRequest;
+        if (mayRepeat || answers.emplace(header->id, payload).second)
             handOver(*header, buffer.next(), session);
         buffer.skip(header->length);
         parsed += ReplyHeader::Size + header->length;

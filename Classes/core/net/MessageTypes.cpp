@@ -17,7 +17,9 @@ Table buildTable() {
     for (int i = 0; i < ids->value_count(); ++i) {
         const auto* id = ids->value(i);
         const auto* type = pool->FindMessageTypeByName("proto." + id->name() + "Data");
-        table[id->number()] = {id->name(), type ? factory->GetPrototype(type) : nullptr};
+        // Each answer renews the session's token.
+        table[id->number()] = {id->name(), type ? factory->GetPrototype(type) : nullptr,
+                               type && type->FindFieldByName("token")};
     }
     return table;
 }

@@ -1,5 +1,6 @@
 #include "core/platform/GameApplication.h"
 
+#include <algorithm>
 #include <cstdlib>
 #include <ctime>
 #include <utility>
@@ -30,13 +31,6 @@ void writeFirstSettings() {
     settings.flush();
 }
 
-// Also counts while the phone sleeps, whatever its clock is set to.
-double secondsSinceBoot() {
-    timespec now{};
-    clock_gettime(CLOCK_BOOTTIME, &now);
-    return static_cast<double>(now.tv_sec) + static_cast<double>(now.tv_nsec) / 1e9;
-}
-
 }  // namespace
 
 bool GameApplication::didFinishLaunching() {
@@ -44,7 +38,9 @@ bool GameApplication::didFinishLaunching() {
     engine::setTextureKey({key[0], key[1], key[2], key[3]});
     AnalyticsSdk::startWithAppkey(deployment().analyticsKey, "VX");
     VXSdk::start();
-    srand48(std::time(nullptr));
+    const std::time_t now = std::time(nullptr);
+    srand48(now);
+    GameClock::getInstance().set(static_cast<double>(now));
 
     ResolutionAdapter::getInstance().reviseVirtualScreen();
     engine::Settings::instance().open();
@@ -55,16 +51,22 @@ bool GameApplication::didFinishLaunching() {
 
 void GameApplication::didEnterBackground() {
     engine::Director::instance().stopFrameLoop();
-    leftAt_ = secondsSinceBoot();
     AnalyticsSdk::applicationDidEnterBackground();
 }
 
 void GameApplication::willEnterForeground() {
     engine::Director::instance().startFrameLoop();
-    // The phone may say so more than once, also at the start.
-    if (const auto left = std::exchange(leftAt_, {}))
-        GameClock::getInstance().advance(secondsSinceBoot() - *left);
     AnalyticsSdk::applicationWillEnterForeground();
+}
+
+void GameApplication::drawFrame(double now) {
+    constexpr double LongestStep = 0.1;
+    engine::Director& director = engine::Director::instance();
+    if (!director.frameLoopRuns()) return;
+    const double passed = now - std::exchange(lastFrame_, now).value_or(now);
+    const double step = std::min(passed, LongestStep);
+    GameClock::getInstance().advance(passed - step);
+    director.tick(static_cast<float>(step));
 }
 
 GameApplication::~GameApplication() {

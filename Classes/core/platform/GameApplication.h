@@ -12,6 +12,8 @@ class GameApplication : public engine::Application {
     void didEnterBackground() override;
     void willEnterForeground() override;
 
+    void drawFrame(double now);  // see launch::renderFrame
+
   private:
-    std::optional<double> leftAt_;
+    std::optional<double> lastFrame_;
 };

@@ -1,9 +1,9 @@
 #include <jni.h>
 
+#include <ctime>
 #include <string>
 
 #include "core/platform/Launch.h"
-#include "engine/scene/Director.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "engine/sdk/Java.h"
 #include "engine/services/Files.h"
@@ -19,6 +19,13 @@ std::string toString(JNIEnv* env, jstring text) {
     std::string copy = characters;
     env->ReleaseStringUTFChars(text, characters);
     return copy;
+}
+
+// Also counts while the phone sleeps, whatever its clock is set to.
+double secondsSinceBoot() {
+    timespec now{};
+    clock_gettime(CLOCK_BOOTTIME, &now);
+    return static_cast<double>(now.tv_sec) + static_cast<double>(now.tv_nsec) / 1e9;
 }
 
 }  // namespace
@@ -44,6 +51,7 @@ extern "C" JNIEXPORT void JNICALL Java_com_qv_Marovine_vx_Renderer_nativeInit(JN
     launch::rendererInit(width, height);
 }
 
-extern "C" JNIEXPORT void JNICALL Java_com_qv_Marovine_vx_Renderer_nativeRender(JNIEnv*, jclass) {
-    engine::Director::instance().tick(1.0f / 60);
+// False when the player has left the game: the activity then closes.
+extern "C" JNIEXPORT jboolean JNICALL Java_com_qv_Marovine_vx_Renderer_nativeRender(JNIEnv*, jclass) {
+    return launch::renderFrame(secondsSinceBoot()) ? JNI_TRUE : JNI_FALSE;
 }

@@ -44,6 +44,11 @@ void rendererInit(int width, int height) {
     application()->run();
 }
 
+bool renderFrame(double now) {
+    if (application()) application()->drawFrame(now);
+    return !engine::Director::instance().hasEnded();
+}
+
 // Modules end first: the end of a wait would make them ask the server again. What all use ends last.
 void shutdown() {
     PipeManager::getInstance().shutdown();

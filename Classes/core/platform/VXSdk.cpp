@@ -10,6 +10,7 @@
 #include "engine/scene/Director.h"
 #include "engine/sdk/CVXGameSdk.h"
 #include "engine/services/Application.h"
+#include "engine/services/Credentials.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/services/Settings.h"
 

@@ -5,7 +5,6 @@
 #include "core/constants/NetCode.h"
 #include "core/feature/Widgets.h"
 #include "core/net/CNetManager.h"
-#include "core/net/Holds.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/ui/Layout.h"
 
@@ -28,15 +27,12 @@ bool NetErrorTipLayer::onTouchBegan(const engine::Touch& touch) {
 }
 
 void NetErrorTipLayer::retry() {
-    const auto wait = holdWait();  // of the one who asked, until the request is on its way again
     removeFromParent();
     engine::NotificationCenter& center = engine::NotificationCenter::instance();
     center.post(NetCode::G_NET_WAIT_CLOSE);
     if (retryRequestTag_.empty()) {
         center.post(NetCode::G_DOWNLOAD_ASSETS_RETRY);
-        return;
+    } else {
+        CNetManager::getInstance().retryFailedRequests();
     }
-    CNetManager& session = CNetManager::getInstance();
-    for (auto frame = session.takeRequest(retryRequestTag_); frame; frame = session.takeFailedRequest())
-        session.retryConnect(*frame);
 }

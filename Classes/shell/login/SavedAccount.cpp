@@ -1,5 +1,6 @@
 #include "shell/login/SavedAccount.h"
 
+#include "engine/services/Credentials.h"
 #include "engine/services/Settings.h"
 
 namespace {

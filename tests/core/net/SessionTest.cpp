@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <iterator>
 #include <memory>
 #include <optional>
 #include <string>
@@ -180,27 +182,31 @@ TEST_F(SessionTest, ANetworksLoginPageIsAFailure) {
     EXPECT_TRUE(isWaiting());
 }
 
-TEST_F(SessionTest, KeepsTheFrameOfAFailedRequestForItsRetry) {
-    std::string failed;
-    observe(NetCode::G_NET_ERROR, [&](engine::AnyRef object) {
-        failed = *object.as<const std::string>();
-        return "error";
-    });
-    // Both within one second.
-    session().sendPostRequest(proto::GetNewsRequest, "first", 0);
-    session().sendPostRequest(proto::GetNewsRequest, "second", 0);
+TEST_F(SessionTest, RetriesAllThatFailedInTheirOrder) {
+    observe(NetCode::G_NET_ERROR, [](engine::AnyRef) { return "error"; });
+    for (const char* payload : {"first", "second", "third"})
+        session().sendPostRequest(proto::GetNewsRequest, payload, 0);
     const std::string first = http.serve("", "500 Internal Server Error");
     http.serve(reply(2));
-    EXPECT_EQ(untilDelivered(), (Texts{"error", "reply 2"}));
+    const std::string third = http.serve("", "500 Internal Server Error");
+    EXPECT_EQ(untilDelivered(), (Texts{"error", "reply 2", "error"}));
 
-    const auto frame = session().takeRequest(failed);
-    ASSERT_TRUE(frame);
-    EXPECT_EQ(heard(), Texts{"end of wait"});
-    session().retryConnect(*frame);
-    EXPECT_EQ(heard().front(), "wait");
+    session().retryFailedRequests();
+    EXPECT_TRUE(isWaiting());
     EXPECT_EQ(http.serve(reply(1)), first);
-    EXPECT_EQ(untilDelivered(), (Texts{"reply 1", "end of wait"}));
-    EXPECT_FALSE(session().takeRequest(failed));
+    EXPECT_EQ(http.serve(reply(3)), third);
+    while (session().busy()) engine::Director::instance().tick(0);
+    EXPECT_EQ(heard(), (Texts{"wait", "wait", "reply 1", "reply 3", "end of wait"}));
+}
+
+// A value may come back to what it was; an answer can't come twice.
+TEST_F(SessionTest, OnlyARepeatedAnswerCountsOnce) {
+    observe(NetCode::S_GET_NEWS_RES, [](engine::AnyRef) { return "answer"; });
+    const std::string answer = replyFrame(proto::GetNewsResponse, 0, "");
+    exchange(reply(100) + reply(50) + answer + reply(100) + answer);
+    Texts all{"reply 100"};
+    while (session().busy()) std::ranges::copy(tick(), std::back_inserter(all));
+    EXPECT_EQ(all, (Texts{"reply 100", "reply 50", "answer", "reply 100", "end of wait"}));
 }
 
 TEST_F(SessionTest, TellsTheServerEvery30SecondsWhichPushItExpects) {

@@ -4,6 +4,7 @@
 #include "engine/base/Log.h"
 #include "engine/scene/Director.h"
 #include "engine/sdk/CVXGameSdk.h"
+#include "engine/services/Credentials.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/services/Recorder.h"
 #include "engine/services/Settings.h"

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 #include <sys/stat.h>
 
+#include "engine/services/Credentials.h"
 #include "engine/services/Files.h"
 #include "engine/services/Settings.h"
 #include "tests/engine/services/TempFolder.h"
@@ -88,6 +89,15 @@ TEST_F(SettingsTest, CredentialsAreEncryptedAndPrivate) {
     EXPECT_EQ(credentials.get("other"), "") << "a changed file is refused";
     EXPECT_TRUE(credentials.set("other", "third"));
     EXPECT_EQ(credentials.get("other"), "third");
+}
+
+TEST_F(SettingsTest, CredentialsThatCannotBeWrittenServeUntilTheEnd) {
+    std::filesystem::create_directory(folder / "writable/credentials");  // where the file should be
+    Credentials& credentials = Credentials::instance();
+    EXPECT_FALSE(credentials.set("password", "open sesame"));
+    EXPECT_EQ(credentials.get("password"), "open sesame");
+    credentials.erase("password");
+    EXPECT_EQ(credentials.get("password"), "");
 }
 
 TEST_F(SettingsTest, EarlierSearchPathsWin) {

@@ -3,7 +3,7 @@ package com.qv.Marovine.vx;
 import java.nio.file.Files;
 import java.nio.file.Path;
 
-/** Loads the library as the phone does, starts the game and runs it for ten seconds of frames. */
+/** Loads the library as the phone does, starts the game and draws some frames. */
 public final class LibraryTest {
     public static void main(String[] arguments) throws Exception {
         System.load(arguments[0]);
@@ -14,7 +14,7 @@ public final class LibraryTest {
             Renderer.nativeInit(1280, 720);
             for (int frame = 0; frame < 600; frame++) Renderer.nativeRender();
             Renderer.nativeInit(1280, 720); // the surface was lost and made anew
-            Renderer.nativeRender();
+            if (!Renderer.nativeRender()) throw new AssertionError("the game has ended by itself");
             if (!Files.readString(settings).contains("musicVolume")) {
                 throw new AssertionError("the first start wrote no settings");
             }

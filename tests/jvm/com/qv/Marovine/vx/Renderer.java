@@ -6,5 +6,6 @@ public final class Renderer {
 
     public static native void nativeInit(int width, int height);
 
-    public static native void nativeRender();
+    /** Draws the next frame; false when the player has left the game, and the activity may close. */
+    public static native boolean nativeRender();
 }
