@@ -130,7 +130,7 @@ TEST_F(TaskTest, TellsHowOftenThePlayerHasDoneWhatATaskAsksFor) {
     open(R"("taskTrue": 0, "task1": 3)", "fightCount: 6");
     draw();
     tap("btn_accept_task");
-    EXPECT_EQ(text("last_count"), "6 done today");
+    EXPECT_EQ(text("last_count"), "6 left today");
 }
 
 TEST_F(TaskTest, TipsWaitUntilTheBoardIsClosed) {

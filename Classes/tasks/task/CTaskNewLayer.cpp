@@ -35,8 +35,8 @@ float upTo(float most) {
     return most * static_cast<float>(lrand48() / Range);
 }
 
-// How often the player has done today what a task asks for.
-int timesDone(int counter) {
+// How often the player can still do today what a task asks for.
+int timesLeft(int counter) {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return 0;
     switch (counter) {
@@ -236,7 +236,7 @@ void CTaskNewLayer::showTask(int task) {
     if (const auto title = panel->find<ImageView>("contentTitle"))
         title->loadFrame(row.getItemStringValue("contentTitle"));
     if (row.getItemIntValue("count") > 0)
-        panel.text("last_count", std::to_string(timesDone(row.getItemIntValue("c_type"))) +
+        panel.text("last_count", std::to_string(timesLeft(row.getItemIntValue("c_type"))) +
                                      feature::languageText("LABEL_TIMES"));
 }
 
