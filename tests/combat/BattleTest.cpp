@@ -87,7 +87,7 @@ TEST_F(BattleTest, ReplaysTheBoutsAndEndsWhenThePlayerClosesTheResult) {
     EXPECT_EQ(std::count(enemys.begin(), enemys.end(), "1200"), 1);
     EXPECT_LT(enemys.size(), 200u);  // alone it climbs in large steps
 
-    EXPECT_EQ(text("label_content"), "You drove 100% Bob off. The road to the capital is safe.");
+    EXPECT_EQ(text("label_content"), "You drove 100% Bob off. Well fought!");
     EXPECT_EQ(ended, 0);
     tap("btn_back");
     EXPECT_EQ(ended, 1);

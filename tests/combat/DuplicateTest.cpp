@@ -180,7 +180,7 @@ TEST_F(DuplicateTest, EachMorePatrolCostsMoreUntilTheDaysLast) {
     EXPECT_FALSE(exists("buy_attempt"));
 }
 
-TEST_F(DuplicateTest, ARescueAsksForWillpowerAndAnAttempt) {
+TEST_F(DuplicateTest, ARescueAsksForPersonalityAndAnAttempt) {
     open("personality_attr: 29 avengeCount: 1 diamond: 20", "global_rescue");
     EXPECT_EQ(text("taskName"), "The stolen clockmaker");
     EXPECT_EQ(text("taskArea"), "The old harbour");

@@ -299,7 +299,7 @@ TEST_F(PersonalTest, TheQuickViewSumsTheRobotUp) {
     EXPECT_EQ(text("label_attack_num_value"), "200");
     EXPECT_EQ(text("label_defense_value"), "37");
     const std::string magnetic = "robot_info_list/[0]/", electric = "robot_info_list/[2]/";
-    EXPECT_EQ(text(magnetic + "label_module"), "Storm module");
+    EXPECT_EQ(text(magnetic + "label_module"), "Magnetic module");
     EXPECT_EQ(text(magnetic + "label_type_value"), "0");
     EXPECT_EQ(text(magnetic + "label_skill_1"), "Thunder");
     EXPECT_TRUE(find(magnetic + "label_skill_1")->visible);
@@ -361,12 +361,12 @@ TEST_F(PersonalTest, TheNextStrengtheningDependsOnTheWeapon) {
         const Strengthening gains = nextStrengthening(weapon);
         return std::vector<int>{gains.attack, gains.energy, gains.spellRate, gains.diamonds};
     };
-    const int power = 61001, rage = 61008, health = 61000;
+    const int power = 61001, rage = 61008, neither = 50003;
     EXPECT_EQ(next(1, power, 0), (std::vector<int>{7, 0, 0, 5}));
     EXPECT_EQ(next(1, rage, 0), (std::vector<int>{0, 0, 10, 5}));
     EXPECT_EQ(next(3, power, 0), (std::vector<int>{10, 0, 0, 5}));
     EXPECT_EQ(next(3, rage, 0), (std::vector<int>{0, 0, 15, 5}));
-    EXPECT_EQ(next(1, health, 0), (std::vector<int>{0, 0, 0, 5}));
+    EXPECT_EQ(next(1, neither, 0), (std::vector<int>{0, 0, 0, 5}));
     EXPECT_EQ(next(0, power, 0), (std::vector<int>{0, 0, 0, 5}));
     EXPECT_EQ(next(5, power, 39), (std::vector<int>{10, 11, 5, 200}));
     EXPECT_EQ(next(5, power, 40), next(5, power, 39));
@@ -442,8 +442,8 @@ TEST_F(PersonalTest, AWeaponFromTheBagTakesTheModulesPlace) {
     tap("btn_change");
     settle();
     EXPECT_EQ(text("label_name"), "Steel gloves");
-    EXPECT_EQ(text("label_max"), "Your robot's power: 149");
-    EXPECT_EQ(text("list_view/[0]/label_support"), "Needs Power: 150");
+    EXPECT_EQ(text("label_max"), "Your robot's energy: 149");
+    EXPECT_EQ(text("list_view/[0]/label_support"), "Needs Energy: 150");
     EXPECT_FALSE(canTouch("list_view/[0]/btn_confirm"));
 
     tap("list_view/[1]/img_item");
@@ -475,7 +475,7 @@ class CrystalTest : public PersonalTest {
 TEST_F(CrystalTest, ACrystalFromTheBagIsSet) {
     openCrystals({crystal("c1", 30001, 3), crystal("no crystal", 50003, 0)});
     EXPECT_EQ(text("label_countNumInfo"), "Free crystal slots: 1");
-    EXPECT_EQ(text("weapon_need_label"), "Needs Power: 100 (100 by itself)");
+    EXPECT_EQ(text("weapon_need_label"), "Needs Energy: 100 (100 by itself)");
     tap("subbtn_1");
     EXPECT_EQ(text("crystal_description/listView/[0]/label_description"), "Gold +3%");
     tap("crystal_description");

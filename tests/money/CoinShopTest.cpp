@@ -50,8 +50,7 @@ TEST_F(CoinShopTest, DiamondsBuyCoinsAndOnlyATrueSaleIsCounted) {
     open(Coins, "diamond: 29 coin: 7");
     tap("btn_coin_3");
     tap("btn_diamond");
-    EXPECT_EQ(text("label_body"),
-              "You don't have enough diamonds for the large coin package. Would you like to get some?");
+    EXPECT_EQ(text("label_body"), "You don't have enough diamonds for the large coin package.");
     tap("btn_close");
     player().diamond = 30;
     refuse("SupplementCoinRequest");

@@ -14,6 +14,7 @@
 #include "engine/base/Log.h"
 #include "engine/services/Files.h"
 #include "engine/ui/Layout.h"
+#include "engine/ui/Widgets.h"
 #include "host/driver/Paths.h"
 
 // The game's code against the game's data: what the code names must be there.
@@ -42,6 +43,17 @@ std::map<std::string, std::string> mentions(const std::regex& expression) {
     return found;
 }
 
+void forEachWidget(const std::function<void(const std::string& layout, const engine::Node&)>& visit) {
+    for (const auto& file : fs::directory_iterator(std::string(host::paths::resources) + "/ui")) {
+        if (file.path().extension() != ".json") continue;
+        const std::function<void(const engine::Node&)> descend = [&](const engine::Node& node) {
+            visit(file.path().filename(), node);
+            for (const auto& child : node.children()) descend(*child);
+        };
+        if (const auto root = engine::loadLayout(file.path().filename())) descend(*root);
+    }
+}
+
 class ResourceTest : public testing::Test {
   protected:
     void SetUp() override { engine::Files::instance().setSearchPaths({host::paths::resources}); }
@@ -59,13 +71,7 @@ TEST_F(ResourceTest, EveryLayoutThatTheCodeNamesIsThereAndWhole) {
 
 TEST_F(ResourceTest, EveryWidgetThatTheCodeLooksUpIsInALayout) {
     std::set<std::string> widgets;
-    const std::function<void(const engine::Node&)> collect = [&](const engine::Node& node) {
-        widgets.insert(node.name);
-        for (const auto& child : node.children()) collect(*child);
-    };
-    for (const auto& file : fs::directory_iterator(std::string(host::paths::resources) + "/ui"))
-        if (file.path().extension() == ".json")
-            if (const auto root = engine::loadLayout(file.path().filename())) collect(*root);
+    forEachWidget([&](const std::string&, const engine::Node& node) { widgets.insert(node.name); });
 
     const std::regex lookUp(
         R"re((?:find<[\w:]+>|onTap|bindHome|setText|fillText)\((?:[\w.*&>-]+(?:\(\))?, )?"(\w+)")re");
@@ -79,6 +85,17 @@ TEST_F(ResourceTest, EveryWidgetThatTheCodeLooksUpIsInALayout) {
         const bool there = widgets.contains(name) || std::ranges::any_of(widgets, numbered);
         EXPECT_TRUE(there) << name << ", looked up in " << source;
     }
+}
+
+TEST_F(ResourceTest, NoTextRunsOffTheScreen) {
+    forEachWidget([](const std::string& layout, const engine::Node& node) {
+        const auto* label = dynamic_cast<const engine::Label*>(&node);
+        if (!label || label->text().empty()) return;
+        if (label->text().starts_with("Point")) return;  // the ways through the city
+        constexpr float ScreenWidth = 640;
+        const engine::Rect place = label->worldBounds();
+        EXPECT_LE(place.origin.x + place.size.width, ScreenWidth) << layout << ": " << label->text();
+    });
 }
 
 }  // namespace

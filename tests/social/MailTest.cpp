@@ -1,6 +1,7 @@
 #include "Mail.pb.h"
 #include "SystemMsg.pb.h"
 #include "Work.pb.h"
+#include "core/feature/TextLines.h"
 #include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
@@ -243,6 +244,14 @@ TEST_F(MessageCentreTest, EachChannelKeepsItsLastLines) {
     EXPECT_EQ(find<engine::Button>("btn_news2")->normalImage, "news_s_btn.png");
     EXPECT_EQ(find<engine::Button>("btn_news1")->normalImage, "news_n_btn.png");
     EXPECT_EQ(lineCount(), 1);
+}
+
+TEST_F(MessageCentreTest, TheLongestLineStaysInItsRow) {
+    enter(MailStart::MessageCentre);
+    push("0", std::string(feature::LongestLine, 'x'));
+    const auto row = find("message_list/[0]"), words = find("message_list/[0]/info_label");
+    EXPECT_LE(words->position().x + words->size().width, row->size().width);
+    EXPECT_LE(words->size().height, row->size().height);
 }
 
 TEST_F(MessageCentreTest, ChannelsAreForMembers) {

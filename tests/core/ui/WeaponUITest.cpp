@@ -54,7 +54,7 @@ TEST_F(WeaponUITest, ToleranceLowersTheRequirementByWholeHundreds) {
         auto pistol = weapon(61000);
         pistol.tolerantAddition = tolerance;
         show(pistol);
-        EXPECT_EQ(text("label_need"), "Needs Health: " + std::to_string(required)) << tolerance;
+        EXPECT_EQ(text("label_need"), "Needs Energy: " + std::to_string(required)) << tolerance;
     }
 }
 
@@ -78,7 +78,7 @@ TEST_F(WeaponUITest, TheOwnersCardStepsThroughTheMountedWeapons) {
     armour().electric = weapon(61000, "e");
     armour().magnetic = weapon(65002, "m");
     armour().strength = weapon(61002, "s");
-    armour().moralePower = 100;  // enough for none but the first
+    armour().attackPower = 100;  // enough for none but the first
     show(armour().electric, true);
     const std::string enough = find<engine::ImageView>("img_bar_bg")->image();
     for (const auto& [button, id] : {std::pair{"btn_right", "m"}, {"btn_left", "s"}, {"btn_right", "e"}}) {
