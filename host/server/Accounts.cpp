@@ -20,6 +20,7 @@ Accounts::Accounts() {
     fields["id"] = "p0";
     fields["name"] = "Rosa";
     fields["guideId"] = 9;  // beyond the tutorial
+    fields["level"] = 14;   // every place is open
     fields["area"] = 1;
     fields["houses"] = 1;
     fields["gold"] = usualGold;

@@ -2,6 +2,8 @@
 
 #include <google/protobuf/text_format.h>
 
+#include <cctype>
+#include <cstdlib>
 #include <ctime>
 #include <filesystem>
 #include <fstream>
@@ -70,6 +72,7 @@ void AnswerBook::read(const std::string& folder) {
 }
 
 void AnswerBook::add(const std::string& name, const Json::Value& entry) {
+    if (name == "Things") return armoury_.setThings(entry);
     const std::string message = name.substr(0, name.find(' '));
     if (!message.ends_with("Request") && !message.ends_with("CM")) {
         // Messages are written by their names, records by their types.
@@ -97,8 +100,9 @@ Answer AnswerBook::answerTo(const Request& request) {
     mailbox_.see(request);
     achievements_.see(request);
     last_ = request;
-    remembered_[request.name] = request;
-    ++times_[request.name];
+    std::erase_if(remembered_, [&](const Request& other) { return other.name == request.name; });
+    remembered_.push_front(request);
+    ++times(request.name);
     const std::string fields = request.message ? request.message->ShortDebugString() + " " : "";
     for (const auto& [name, answer] : answers_)
         if (name.starts_with(request.name + " ") &&
@@ -121,7 +125,8 @@ std::unique_ptr<google::protobuf::Message> AnswerBook::complete(const Reply& rep
     const auto given = parseObject(text, damage);
     if (!given) problems_.push_back("The JSON for " + reply.name() + ": " + damage);
     Json::Value fields = given.value_or(Json::objectValue);
-    if (reply.name() == "ArmorEntityResponse") fields["armor"] = armoury_.robotWith(fields["armor"]);
+    if (reply.name() == "ArmorEntityResponse")
+        fields["armor"] = armoury_.robotWith(fields["armor"], fieldOf(last_, "equipid"));
     auto made = maker_.make(
         reply.name(), fields, [&](const std::string& name) { return variable(name, requestId); }, problems_);
     if (made) {
@@ -137,33 +142,69 @@ std::unique_ptr<google::protobuf::Message> AnswerBook::complete(const Reply& rep
 }
 
 Json::Value AnswerBook::variable(const std::string& name, int requestId) {
+    if (name.find("Request.") != std::string::npos) return remembered(name);
+    if (name.find(' ') != std::string::npos) return calculated(name, requestId);
+    const std::size_t dot = name.find('.');
+    const std::string field = dot == std::string::npos ? "" : name.substr(dot + 1);
     if (name == "token") return "T" + std::to_string(++tokens_);
     if (name == "request") return requestId;
     if (name == "time") return Json::Int64(std::time(nullptr));
     if (name == "milliseconds") return Json::Int64(std::time(nullptr)) * 1000;
     if (name == "user") return accounts_.user();
     if (name == "players") return accounts_.players();
-    if (name == "player") return accounts_.player();
+    if (name == "player") return maker_.withUsual("Player", accounts_.player());
     if (name == "playerId") return accounts_.player()["id"];
     if (name == "playerName") return accounts_.player()["name"];
     if (name == "playerFunds") return accounts_.funds();
-    if (name == "times") return times_[last_.name];
+    if (name == "times") return times(last_.name);
     if (name == "taskBoard") return taskBoard_.state();
-    if (name.starts_with("sentWeapon."))
-        return armoury_.weapon(fieldOf(last_, name.substr(std::string("sentWeapon.").size())));
-    if (name.starts_with("sent.")) return fieldOf(last_, name.substr(std::string("sent.").size()));
-    if (name.find("Request.") != std::string::npos) return remembered(name);
+    if (name == "robot") return armoury_.robot();
+    if (name == "weapon") return armoury_.weapon(fieldOf(last_, "equipid"));
+    if (name == "crystals")
+        return armoury_.crystals(fieldOf(last_, "equipid"), fieldOf(last_, "crystalid"),
+                                 last_.name == "CrystalSetRequest");
+    if (name == "bag") return armoury_.bag("");
+    if (name.starts_with("bag.")) return armoury_.bag(field);
+    if (name.starts_with("times.")) return times(field);
+    if (name.starts_with("sentWeapon.")) return armoury_.weapon(fieldOf(last_, field));
+    if (name.starts_with("sent.")) return fieldOf(last_, field);
+    if (!field.empty()) return variable(name.substr(0, dot), requestId)[field];
     if (const auto own = variables.find(name); own != variables.end()) return own->second;
     problems_.push_back("There is no value \"$" + name + "\"");
     return {};
 }
 
-// "FooRequest.field or value"
+// "FooRequest.field or BarRequest.field or value"
 Json::Value AnswerBook::remembered(const std::string& name) const {
-    const std::size_t dot = name.find('.'), end = name.find(" or ");
-    const auto request = remembered_.find(name.substr(0, dot));
-    if (request != remembered_.end()) return fieldOf(request->second, name.substr(dot + 1, end - dot - 1));
-    return end == std::string::npos ? "" : name.substr(end + std::string(" or ").size());
+    for (const Request& request : remembered_) {
+        const std::size_t at = (" " + name).find(" " + request.name + ".");
+        if (at == std::string::npos) continue;
+        const std::size_t field = at + request.name.size() + 1;
+        return fieldOf(request, name.substr(field, name.find(' ', field) - field));
+    }
+    return name.substr(name.rfind(" or ") + std::string(" or ").size());
+}
+
+// "value + 5 * value", from left to right
+Json::Value AnswerBook::calculated(const std::string& text, int requestId) {
+    std::istringstream words(text);
+    std::int64_t result = 0;
+    char sign = '+';
+    for (std::string word; words >> word; words >> sign) {
+        const bool isNumber = std::isdigit(static_cast<unsigned char>(word[0]));
+        const std::int64_t number =
+            std::atoi((isNumber ? word : variable(word, requestId).asString()).c_str());
+        if (sign == '+') result += number;
+        if (sign == '-') result -= number;
+        if (sign == '*') result *= number;
+        if (sign == '%') result %= number;
+    }
+    return Json::Int64(result);
+}
+
+// How often the player has sent it.
+int& AnswerBook::times(const std::string& request) {
+    return times_[{fieldOf(last_, "playerid").asString(), request}];
 }
 
 std::vector<std::string> AnswerBook::takeProblems() {

@@ -2,9 +2,11 @@
 
 #include <json/json.h>
 
+#include <list>
 #include <map>
 #include <optional>
 #include <string>
+#include <utility>
 #include <vector>
 
 #include "host/server/Accounts.h"
@@ -22,14 +24,24 @@ namespace host {
 //   {
 //     "AddPlayerRequest": "LoginResponse",                                 another message
 //     "WorkingRequest": ["WorkingResponse", {"SysMsgSM": {"msg": "hi"}}],  several; those in SM are pushed
-//     "GetItemListRequest itemType: 3": {"GetItemListResponse": {}},       when the request has that field
+//     "GetItemListRequest itemType: 3": {"GetItemListResponse": {}},       when that is in the request
 //     "Player": {"level": 10, "avatar": "h0_1.png"}                          the usual fields of a type
 //   }
 //
-// A text "$sent.area" stands for that field of the request that was answered last,
-// "$SetupCompanyRequest.name or Dreams" for that of the last such request, or what follows before there is
-// one, "$times" for the number of requests of its kind so far, and "$sentWeapon.equipid" for the robot's
-// weapon of the id in that field. Answers about the player's robot say only what changes.
+// A text that begins with "$" stands for a value:
+//
+//   "$sent.area"                                that field of the request that was answered last
+//   "$SetupCompanyRequest.name or Dreams"       that of the last such request, or what follows before there
+//                                               is one; of several requests, the last counts
+//   "$times", "$times.PatrolRequest"            how often the player has sent such a request
+//   "$player.gold", "$robot.level"              what the player and their robot are and have now
+//   "$weapon.useAttack", "$sentWeapon.magnetic" the weapon of the request, and that of the id in a field
+//   "$bag", "$bag.6"                            what the player owns and the robot doesn't carry; all, and
+//                                               what has a table id that begins with 6
+//   "$player.gold - 5000"                       calculated with + - * %, from left to right
+//
+// {"$sent.id": {"1": "tea", "": "coffee"}} chooses by such a value; "" is for all others. Answers about the
+// player's robot say only what changes; its "weapon" is that of the request.
 class AnswerBook {
   public:
     // Reads all files of the folder. Damaged ones are named in problems() and skipped.
@@ -48,6 +60,8 @@ class AnswerBook {
     void add(const std::string& name, const Json::Value& entry);
     Json::Value variable(const std::string& name, int requestId);
     Json::Value remembered(const std::string& name) const;
+    Json::Value calculated(const std::string& text, int requestId);
+    int& times(const std::string& request);
 
     MessageMaker maker_;
     Accounts accounts_;
@@ -56,9 +70,9 @@ class AnswerBook {
     Mailbox mailbox_;
     Achievements achievements_;
     Request last_;
-    std::map<std::string, Request> remembered_;  // the last of each kind
+    std::list<Request> remembered_;  // the last of each kind, the newest first
     std::map<std::string, std::vector<Reply>> answers_;
-    std::map<std::string, int> times_;  // that a request has come
+    std::map<std::pair<std::string, std::string>, int> times_;  // by player id and request
     std::vector<std::string> problems_;
     int tokens_ = 0;
 };

@@ -2,10 +2,15 @@
 
 #include <google/protobuf/util/json_util.h>
 
+#include <algorithm>
+#include <iterator>
+
 #include "Armor.pb.h"
 
 namespace host {
 namespace {
+
+constexpr const char* modules[] = {"magnetic", "strength", "electric"};
 
 void merge(Json::Value& record, const Json::Value& changes) {
     for (const auto& name : changes.getMemberNames()) {
@@ -18,26 +23,76 @@ void merge(Json::Value& record, const Json::Value& changes) {
 
 }  // namespace
 
+void Armoury::setRobot(const Json::Value& robot) {
+    robot_ = robot;
+    for (const char* module : modules) weapons_[robot_[module]["equipid"].asString()] = robot_[module];
+}
+
 void Armoury::keep(const google::protobuf::Message& reply) {
     const auto* message = dynamic_cast<const proto::ArmorEntityResponseData*>(&reply);
     if (!message || !message->IsInitialized()) return;
     google::protobuf::util::JsonPrintOptions options;
     options.preserve_proto_field_names = true;
     std::string text;
-    if (google::protobuf::util::MessageToJsonString(message->armor(), &text, options).ok())
-        Json::Reader().parse(text, robot_);
+    Json::Value robot;
+    if (google::protobuf::util::MessageToJsonString(message->armor(), &text, options).ok() &&
+        Json::Reader().parse(text, robot))
+        setRobot(robot);
 }
 
-Json::Value Armoury::robotWith(const Json::Value& changes) const {
-    Json::Value robot = robot_;
-    if (changes.isObject()) merge(robot, changes);
+Json::Value Armoury::robotWith(Json::Value changes, const Json::Value& weaponId) const {
+    Json::Value robot = robot_, weapon;
+    if (!changes.isObject()) return robot;
+    if (changes.removeMember("weapon", &weapon)) {
+        const auto* carrier = std::ranges::find_if(
+            modules, [&](const char* module) { return robot_[module]["equipid"] == weaponId; });
+        changes[carrier == std::end(modules) ? modules[0] : *carrier] = weapon;
+    }
+    merge(robot, changes);
     return robot;
 }
 
 Json::Value Armoury::weapon(const Json::Value& id) const {
-    for (const char* module : {"magnetic", "strength", "electric"})
-        if (robot_[module]["equipid"] == id) return robot_[module];
-    return Json::objectValue;
+    if (weapons_.isMember(id.asString())) return weapons_[id.asString()];
+    const Json::Value unused = thing(id);
+    if (unused.isNull()) return robot_[modules[0]];
+    Json::Value weapon;
+    weapon["equipid"] = unused["id"];
+    weapon["equipItemid"] = unused["itemid"];
+    weapon["intensifyCount"] = 0;
+    return weapon;
+}
+
+Json::Value Armoury::crystals(const Json::Value& weaponId, const Json::Value& crystalId, bool with) const {
+    Json::Value crystals(Json::arrayValue);
+    const Json::Value before = weapon(weaponId)["item"];
+    for (const Json::Value& crystal : before)
+        if (crystal["id"] != crystalId) crystals.append(crystal);
+    const Json::Value added = thing(crystalId);
+    if (with && !added.isNull()) crystals.append(added);
+    return crystals;
+}
+
+Json::Value Armoury::bag(const std::string& kind) const {
+    Json::Value bag(Json::arrayValue);
+    for (const Json::Value& thing : things_)
+        if (thing["itemid"].asString().starts_with(kind) && !isInUse(thing["id"])) bag.append(thing);
+    return bag;
+}
+
+Json::Value Armoury::thing(const Json::Value& id) const {
+    for (const Json::Value& thing : things_)
+        if (thing["id"] == id) return thing;
+    return {};
+}
+
+bool Armoury::isInUse(const Json::Value& id) const {
+    for (const char* module : modules)
+        if (robot_[module]["equipid"] == id) return true;
+    for (const Json::Value& weapon : weapons_)
+        for (const Json::Value& crystal : weapon["item"])
+            if (crystal["id"] == id) return true;
+    return false;
 }
 
 }  // namespace host

@@ -7,18 +7,30 @@
 
 namespace host {
 
-// Keeps the player's robot as the last answer left it, so that answers about it say only what changes.
+// Keeps the player's robot as the last answer left it, so that answers about it say only what changes. The
+// bag holds what the robot and its weapons don't.
 class Armoury {
   public:
-    void setRobot(const Json::Value& robot) { robot_ = robot; }
+    void setRobot(const Json::Value& robot);
+    void setThings(const Json::Value& things) { things_ = things; }
     // Takes the robot over from a reply that holds it.
     void keep(const google::protobuf::Message& reply);
 
-    Json::Value robotWith(const Json::Value& changes) const;
-    Json::Value weapon(const Json::Value& id) const;  // one that the robot carries
+    const Json::Value& robot() const { return robot_; }
+    // The changes of "weapon" are for the module that carries this one.
+    Json::Value robotWith(Json::Value changes, const Json::Value& weaponId) const;
+    Json::Value weapon(const Json::Value& id) const;  // carried or not
+    // Those of the weapon, with or without this one.
+    Json::Value crystals(const Json::Value& weaponId, const Json::Value& crystalId, bool with) const;
+    Json::Value bag(const std::string& kind) const;  // the first digits of the items' table ids
 
   private:
+    Json::Value thing(const Json::Value& id) const;
+    bool isInUse(const Json::Value& id) const;
+
     Json::Value robot_;
+    Json::Value weapons_;  // all that it has carried, by their ids
+    Json::Value things_;
 };
 
 }  // namespace host

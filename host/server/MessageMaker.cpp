@@ -41,7 +41,7 @@ class MessageMaker::Filling {
     // `index` tells the elements of a list apart.
     void fill(Message& message, const Json::Value& given, int index, int depth) {
         const auto* type = message.GetDescriptor();
-        const Json::Value fields = withUsual(type->name(), given);
+        const Json::Value fields = maker_.withUsual(type->name(), given);
         for (const auto& name : fields.getMemberNames())
             if (!type->FindFieldByName(name))
                 problems_.push_back(type->name() + " has no field \"" + name + "\"");
@@ -58,16 +58,13 @@ class MessageMaker::Filling {
 
   private:
     Json::Value resolve(const Json::Value& value) const {
-        const bool isVariable = value.isString() && value.asString().starts_with('$');
-        return isVariable ? variables_(value.asString().substr(1)) : value;
-    }
-
-    Json::Value withUsual(const std::string& type, const Json::Value& given) const {
-        const auto usual = maker_.usual_.find(type);
-        Json::Value fields = usual == maker_.usual_.end() ? Json::Value(Json::objectValue) : usual->second;
-        if (given.isObject())
-            for (const auto& name : given.getMemberNames()) fields[name] = given[name];
-        return fields;
+        if (value.isString() && value.asString().starts_with('$'))
+            return variables_(value.asString().substr(1));
+        if (!value.isObject() || value.size() != 1) return value;
+        const std::string name = value.getMemberNames().front();
+        if (!name.starts_with('$')) return value;
+        const std::string choice = variables_(name.substr(1)).asString();
+        return resolve(value[name][value[name].isMember(choice) ? choice : ""]);
     }
 
     Json::Value plausible(const FieldDescriptor& field, int index) const {
@@ -148,6 +145,14 @@ class MessageMaker::Filling {
     const Variables& variables_;
     std::vector<std::string>& problems_;
 };
+
+Json::Value MessageMaker::withUsual(const std::string& type, const Json::Value& given) const {
+    const auto usual = usual_.find(type);
+    Json::Value fields = usual == usual_.end() ? Json::Value(Json::objectValue) : usual->second;
+    if (given.isObject())
+        for (const auto& name : given.getMemberNames()) fields[name] = given[name];
+    return fields;
+}
 
 std::unique_ptr<Message> MessageMaker::make(const std::string& name, const Json::Value& fields,
                                             const Variables& variables,

@@ -16,11 +16,13 @@ namespace host {
 // two elements.
 class MessageMaker {
   public:
-    // A text "$name" stands for a value that is only known when the message is made.
+    // A text "$name" stands for a value that is only known when the message is made, and
+    // {"$name": {"1": "one", "": "many"}} for what is chosen by it.
     using Variables = std::function<Json::Value(const std::string& name)>;
 
     // What is usual for a type, such as "Player", wherever it appears.
     void setUsual(const std::string& type, const Json::Value& fields) { usual_[type] = fields; }
+    Json::Value withUsual(const std::string& type, const Json::Value& given) const;
 
     // Null when there is no such message. Fields that can't be set are named in `problems`.
     std::unique_ptr<google::protobuf::Message> make(const std::string& name, const Json::Value& fields,

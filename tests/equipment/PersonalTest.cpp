@@ -505,6 +505,7 @@ TEST_F(CrystalTest, MeltingTakesTenDiamonds) {
     tap("item_2");
     EXPECT_EQ(find<engine::ImageView>("item_2/icon_bg")->image(), "cystal_select_bg1_s.png");
     EXPECT_EQ(find<engine::ImageView>("item_1/icon_bg")->image(), "cystal_select_bg1_n.png");
+    answerLate("CrystalMoveRequest", 411, R"({"magnetic": {"item": []}})");
     tap("btn_1");
     settle();
     const auto place = sent<proto::CrystalMoveRequestData>("CrystalMoveRequest");

@@ -1,4 +1,5 @@
 #include <arpa/inet.h>
+#include <google/protobuf/text_format.h>
 #include <gtest/gtest.h>
 #include <poll.h>
 #include <sys/socket.h>
@@ -9,8 +10,13 @@
 #include <thread>
 
 #include "Achievement.pb.h"
+#include "Armor.pb.h"
+#include "Assn.pb.h"
+#include "Casino.pb.h"
 #include "Common.pb.h"
 #include "Company.pb.h"
+#include "Consume.pb.h"
+#include "Item.pb.h"
 #include "Login.pb.h"
 #include "Mail.pb.h"
 #include "Protocol.pb.h"
@@ -75,6 +81,25 @@ class DevServerTest : public testing::Test {
     }
     std::vector<ReplyFrame> ask(const std::string& name, const google::protobuf::Message& message) {
         return framesOf(call("/entry", requestFrame(name, message)).body);
+    }
+    // The first T in the answer to a request with these fields.
+    template <class T>
+    T answer(const std::string& name, const std::string& fields) {
+        const auto request = host::wire::make(name);
+        google::protobuf::TextFormat::Parser parser;
+        parser.AllowPartialMessage(true);
+        EXPECT_TRUE(parser.MergeFromString(fields, request.get())) << fields;
+        for (const ReplyFrame& frame : ask(name, *request))
+            if (const auto reply = host::wire::make(frame.name); reply && dynamic_cast<T*>(reply.get())) {
+                EXPECT_TRUE(reply->ParseFromString(frame.payload));
+                return static_cast<const T&>(*reply);
+            }
+        ADD_FAILURE() << name << " brings no " << T::descriptor()->name();
+        return {};
+    }
+    // The character who lives in the city from the start.
+    proto::Player resident() {
+        return answer<proto::SelectPlayerResponseData>("SelectPlayerRequest", "playerid: 'p0'").player();
     }
 
     host::DevServer server{{0, host::paths::serverData, host::paths::resources}};
@@ -177,6 +202,107 @@ TEST_F(DevServerTest, ACompanyKeepsWhatItWasFoundedWith) {
     EXPECT_EQ(company().name(), "Rosas A");
     EXPECT_EQ(company().skilltype(), 5);
     EXPECT_EQ(company().price(), 2700);
+}
+
+TEST_F(DevServerTest, OfTwoPricesOfACompanyTheLastCounts) {
+    const auto price = [&](const std::string& request, const std::string& fields) {
+        answer<proto::ServerResponseData>("TacticsDailyChangePriceRequest", "price: '3000'");
+        if (!request.empty()) answer<proto::SetupCompanyResponseData>(request, fields);
+        return answer<proto::GetEnterpriseInfoBossResponseData>("GetEnterpriseInfoBossRequest", "").price();
+    };
+    EXPECT_EQ(price("", ""), 3000);
+    EXPECT_EQ(price("SetupCompanyRequest", "price: 2700"), 2700);
+    EXPECT_EQ(price("", ""), 3000);
+}
+
+TEST_F(DevServerTest, GoldIsWhatThePlayerHadAndWhatCameOfIt) {
+    const int before = resident().gold();
+    EXPECT_EQ(resident().donation(), 0);
+    const auto race = [&](const std::string& details, int result) {
+        return answer<proto::GameResultResponseData>(
+                   "GameResultRequest",
+                   "gameid: 1 result: " + std::to_string(result) + " tmp: '" + details + "'")
+            .reward()
+            .gold();
+    };
+    EXPECT_EQ(race("5000:3:1", 0), 0);
+    EXPECT_EQ(resident().gold(), before - 5000);
+    const int won = race("50000:1:1", 1);
+    EXPECT_GE(won, 50000);
+    EXPECT_EQ(race("100000:1:1", 1), 2 * won);
+    EXPECT_GT(race("50000:5:5", 1), won);  // outsiders pay more
+
+    const int rich = resident().gold();
+    answer<proto::UpdateAttrResponseData>("CharityDonateRequest", "playerid: 'p0' id: '2'");
+    answer<proto::UpdateAttrResponseData>("CharityDonateRequest", "playerid: 'p0' id: '1'");
+    EXPECT_EQ(resident().gold(), rich - 30000);
+    EXPECT_EQ(resident().donation(), 30000);
+}
+
+TEST_F(DevServerTest, AStoreHasTheNameOfTheList) {
+    const auto stores =
+        answer<proto::GetThirdPartyStoreListResponseData>("GetThirdPartyStoreListRequest", "");
+    for (const auto& store : stores.thirdpartystore())
+        EXPECT_EQ(answer<proto::GetThirdPartyStoreInfoResponseData>("GetThirdPartyStoreInfoRequest",
+                                                                    "id: '" + store.id() + "'")
+                      .name(),
+                  store.name());
+}
+
+TEST_F(DevServerTest, TheWorkshopWorksOnTheWeaponThatWasSent) {
+    resident();
+    const auto robot = [&](const std::string& request, const std::string& fields) {
+        return answer<proto::ArmorEntityResponseData>(request, fields).armor();
+    };
+    const auto bag = [&] {
+        const auto list = answer<proto::GetItemListResponseData>("GetItemListRequest", "itemType: 0");
+        std::string ids;
+        for (const auto& item : list.items()) ids += item.id() + " ";
+        return ids;
+    };
+    const auto holds = [&](const std::string& id) { return bag().find(id + " ") != std::string::npos; };
+
+    robot("EquipInterchangeRequest", "magnetic: '61007' strength: '61001' electric: '61000'");
+    robot("EquipIntensifyRequest", "equipid: '61001'");
+    const auto stronger = robot("EquipIntensifyRequest", "equipid: '61001'");
+    EXPECT_EQ(stronger.strength().intensifycount(), 3);
+    EXPECT_EQ(stronger.strength().attackintensify(), 124);
+    EXPECT_EQ(stronger.magnetic().intensifycount(), 1);
+
+    EXPECT_TRUE(holds("c1"));
+    const auto set = robot("CrystalSetRequest", "equipid: '61001' crystalid: 'c1'").strength();
+    ASSERT_EQ(set.item_size(), 2);
+    EXPECT_EQ(set.item(1).itemid(), 30001);
+    EXPECT_EQ(set.item(1).expaddition(), 2);
+    EXPECT_FALSE(holds("c1"));
+    EXPECT_EQ(robot("CrystalMoveRequest", "equipid: '61001' crystalid: 'c0'").strength().item_size(), 1);
+
+    EXPECT_TRUE(holds("61006"));
+    EXPECT_FALSE(holds("61001"));
+    EXPECT_EQ(robot("EquipChangeRequest", "module: 3 equipid: '61006'").strength().equipitemid(), 61006);
+    EXPECT_FALSE(holds("61006"));
+    EXPECT_TRUE(holds("61001"));
+    EXPECT_FALSE(holds("c1"));  // it went with the weapon
+    const auto again = robot("EquipChangeRequest", "module: 1 equipid: '61001'").electric();
+    EXPECT_EQ(again.intensifycount(), 3);
+    EXPECT_EQ(again.item_size(), 1);
+
+    const auto normal = robot("ArmorUpGradeRequest", "type: 0"),
+               quantum = robot("ArmorUpGradeRequest", "type: 1");
+    EXPECT_EQ(quantum.level(), normal.level() + 1);
+    EXPECT_EQ(quantum.attackpower(), normal.attackpower() + 10);
+    EXPECT_EQ(robot("ArmorUpGradeRequest", "type: 1").attackpower(), quantum.attackpower() + 20);
+}
+
+TEST_F(DevServerTest, TheLeagueThatWasJoinedFights) {
+    resident();
+    for (const std::string league : {"1", "2", "3", "4", "5", "6"}) {
+        answer<proto::ServerResponseData>("JoinAssnRequest", "playerid: 'p0' assn: '" + league + "'");
+        const auto own = answer<proto::GetMyAssnVsInfoResponseData>("GetMyAssnVsInfoRequest", "");
+        ASSERT_EQ(own.info_size(), 2);
+        EXPECT_NE(own.info(0).assn(), own.info(1).assn());
+        EXPECT_TRUE(own.info(0).assn() == league || own.info(1).assn() == league) << league;
+    }
 }
 
 TEST_F(DevServerTest, RemembersWhatAPlayerDidWithTheMails) {
@@ -305,6 +431,31 @@ TEST_F(DevServerTest, PushesInOrderUntilAcknowledged) {
     EXPECT_EQ(phone.receive().order, 5);
     server.pushAs(0, host::Reply("PlayerLiveSM"));
     EXPECT_EQ(phone.receive().order, 0);
+}
+
+TEST_F(DevServerTest, ThePatrolFightsTheNextEnemy) {
+    PushClient phone(server.pushPort());
+    phone.live(1);
+    const auto next = [&] {
+        return answer<proto::GetConvoyProcessResponseData>("GetConvoyProcessRequest", "playerid: 'p1'")
+            .count();
+    };
+    int order = 0;
+    for (const std::string enemy :
+         {"Alley thief", "Scrap robot", "Road pirate", "Tunnel gang", "Masked rider", "Alley thief"}) {
+        EXPECT_EQ(next(), order % 5 + 1);
+        EXPECT_EQ(next(), order % 5 + 1);  // looking changes nothing
+        answer<proto::PatrolResponseData>("PatrolRequest", "playerid: 'p1'");
+        proto::FightResultSMData fight;
+        EXPECT_TRUE(fight.ParseFromString(phone.receive().payload));
+        EXPECT_EQ(fight.enemyinfo().name(), enemy);
+        proto::PlayerReceivedCMData received;
+        received.set_playerid("p1");
+        received.set_protocol(proto::FightResultSM);
+        received.set_order(++order);
+        phone.send(requestFrame("PlayerReceivedCM", received));
+        EXPECT_TRUE(server.waitFor("PlayerReceivedCM", order));
+    }
 }
 
 TEST_F(DevServerTest, OffersThePackageOnce) {
