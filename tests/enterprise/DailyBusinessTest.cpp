@@ -82,17 +82,28 @@ TEST_F(DailyBusinessTest, RecruitmentOpensAndCloses) {
     };
     EXPECT_FALSE(find("lab_staff_ing")->visible);
     tap("img_btn_1");
-    settle();
     EXPECT_TRUE(find("lab_staff_ing")->visible);
+    settle();
     EXPECT_EQ(lastType(), "1");
 
-    server().answer("TacticsDailySetRecruitRequest", "ServerResponse",
-                    R"({"proto": "$request", "code": 1026})");
-    server().disturb("TacticsDailySetRecruitRequest", host::Fault::Repeat);
+    for (const char* refusal : {"ServerResponse", "ErrorResponse"}) {
+        server().answer("TacticsDailySetRecruitRequest", refusal, R"({"code": 1026})");
+        server().disturb("TacticsDailySetRecruitRequest", host::Fault::Repeat);
+        tap("img_btn_1");
+        EXPECT_FALSE(find("lab_staff_ing")->visible);
+        settle();
+        EXPECT_EQ(lastType(), "0");
+        EXPECT_TRUE(find("lab_staff_ing")->visible) << refusal;  // still open
+        tick(4);
+    }
+
+    server().answer("TacticsDailySetRecruitRequest", "ServerResponse", R"({"code": 0})");
+    server().disturb("TacticsDailySetRecruitRequest", host::Fault::Drop);
     tap("img_btn_1");
     settle();
-    EXPECT_EQ(lastType(), "0");
-    EXPECT_TRUE(find("lab_staff_ing")->visible);  // refused: still open
+    tap("retry_btn");
+    settle();
+    EXPECT_FALSE(find("lab_staff_ing")->visible);
 }
 
 TEST_F(DailyBusinessTest, ANewPriceNeedsAReserve) {

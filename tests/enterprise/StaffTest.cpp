@@ -78,4 +78,14 @@ TEST_F(StaffTest, ADismissalLeadsBackToTheCompany) {
     EXPECT_FALSE(exists("dismissals"));
 }
 
+TEST_F(StaffTest, NobodyIsDismissedTwice) {
+    openDismissals();
+    touchFirst();
+    server().answer("GetEnterpriseInfoBossRequest", "ErrorResponse", R"({"code": 1026})");
+    tap("btn_removeStaff");
+    settle();
+    EXPECT_FALSE(exists("dismissals"));
+    EXPECT_TRUE(exists("btn_enterCompany"));
+}
+
 }  // namespace

@@ -482,6 +482,7 @@ TEST_F(CrystalTest, ACrystalFromTheBagIsSet) {
 
     tap("btn_1");
     settle();
+    post("ArmorEntityResponse");  // late, from an order before
     EXPECT_EQ(text("listView/[0]/item_type"), "Common, can be combined");
     EXPECT_EQ(text("listView/[1]/item_description_3"), "Defence +4%");
     tap("listView/[1]/btn_use");

@@ -362,9 +362,11 @@ TEST_F(CraftsmanTest, ARefusalLeavesTheWeaponAsItWas) {
     visit(R"([{"id": "w1", "itemid": 61001, "hole": 2}])");
     tap("btn_select");
     settle();
+    EXPECT_FALSE(find("surplus_count")->visible);
     describeWeapon(2);
     tap("btn_confirm");  // asks for the weapon again
     settle();
+    EXPECT_TRUE(find("surplus_count")->visible);
     EXPECT_EQ(text("weapon_name"), "Storm rifle");
     EXPECT_EQ(asked("ItemPunchRequest"), 0u);
     tap("btn_confirm");
@@ -379,6 +381,18 @@ TEST_F(CraftsmanTest, ARefusalLeavesTheWeaponAsItWas) {
     tap("btn_confirm");
     EXPECT_EQ(asked("ItemPunchRequest"), 1u);
     EXPECT_TRUE(exists("explore_area"));
+}
+
+TEST_F(CraftsmanTest, HeStaysUntilTheWeaponsAreListed) {
+    server().answer("GetItemListRequest", "ErrorResponse", R"({"code": 1026})");
+    open();
+    meet("btn_age", "1");
+    tap("btn_drill");
+    settle();
+    server().answer("GetItemListRequest", "GetItemListResponse", R"({"items": []})");
+    tap("btn_drill");
+    settle();
+    EXPECT_EQ(find<engine::ListView>("item_list")->itemCount(), 0);
 }
 
 }  // namespace

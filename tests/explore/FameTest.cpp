@@ -58,13 +58,18 @@ TEST_F(FameTest, TheFirstStoryEndsWithAnAward) {
 }
 
 TEST_F(FameTest, AnAwardThatIsRefusedIsNotAnnounced) {
-    server().answer("LookHeroRequest", "ErrorResponse", R"({"code": 1026})");
-    enterHall();
-    tap("heroImg1");
-    settle();
-    tap("fame_hero/panel");
-    EXPECT_FALSE(exists("story_award"));
-    EXPECT_TRUE(exists("FameHallButton"));
+    signIn();
+    for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
+        server().answer("LookHeroRequest", refusal, R"({"code": 1026})");
+        openHall();
+        tap("heroImg1");
+        settle();
+        EXPECT_EQ(text("description"), "You don't have enough gold.");
+        tap("fame_hero/panel");
+        EXPECT_FALSE(exists("story_award")) << refusal;
+        EXPECT_TRUE(exists("FameHallButton"));
+        tick(4);
+    }
 }
 
 TEST_F(FameTest, OnlyItsOwnMarkTellsThatTheAwardWasGiven) {

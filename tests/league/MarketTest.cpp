@@ -120,6 +120,16 @@ TEST_F(MarketTest, AnItemIsPutUpForSale) {
     EXPECT_EQ(asked("GetPlayerConsignmentRequest"), 2u);
 }
 
+TEST_F(MarketTest, NothingIsSoldTwice) {
+    openMarket("btn_sale");
+    tapAndWait("btn_sell");
+    tap("item_list/[0]/btn_confirmsale");
+    server().answer("GetPlayerConsignmentRequest", "ErrorResponse", R"({"code": 1026})");
+    tapAndWait("btn_confirmsale");
+    EXPECT_EQ(asked("SetConsignmentRequest"), 1u);
+    EXPECT_TRUE(exists("btn_backtoleague"));
+}
+
 TEST_F(MarketTest, WhoCannotPayTheFeeSellsNothing) {
     openMarket("btn_sale", "gold: 19999");
     tapAndWait("btn_sell");

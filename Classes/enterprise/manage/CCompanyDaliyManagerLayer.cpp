@@ -19,7 +19,7 @@ constexpr int TopLevel = 4;
 bool CCompanyDaliyManagerLayer::init() {
     if (!open("CompanyDaliyManagerUI.json")) return false;
     setShowData();
-    setRecruiting(recruiting_);
+    showRecruiting(recruiting_);
     onTap("img_btn_1", [this] { onCickHiringButton(); });
     onTap("btn_2", [this] { showStaffPanel(); });
     onTap("btn_3", [this] { showNextLevel(); });
@@ -46,8 +46,7 @@ void CCompanyDaliyManagerLayer::setShowData() {
     fillText(this, "lab_price_min", level_.priceMin);
 }
 
-void CCompanyDaliyManagerLayer::setRecruiting(bool recruiting) {
-    recruiting_ = recruiting;
+void CCompanyDaliyManagerLayer::showRecruiting(bool recruiting) {
     feature::setShown(find<engine::Widget>("lab_staff_ing"), recruiting);
     if (const auto button = find<engine::ImageView>("img_btn_1"))
         button->loadFrame(recruiting ? "btn_day_hriing_ss.png" : "btn_day_hriing_n.png");
@@ -55,11 +54,13 @@ void CCompanyDaliyManagerLayer::setRecruiting(bool recruiting) {
 
 void CCompanyDaliyManagerLayer::onCickHiringButton() {
     wanted_ = !recruiting_;
+    showRecruiting(wanted_);
     notify(ManageNote::SetRecruiting, &wanted_);
+    onceAnswered([this] { showRecruiting(recruiting_); });
 }
 
 void CCompanyDaliyManagerLayer::showHiringResult() {
-    setRecruiting(wanted_);
+    recruiting_ = wanted_;
     if (recruiting_) feature::showPrompt("CCOMPANY_JOB_PUBLICH_SUCCESS");
 }
 

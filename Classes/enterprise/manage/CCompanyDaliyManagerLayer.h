@@ -21,7 +21,7 @@ class CCompanyDaliyManagerLayer : public CompanyScreen {
 
   private:
     void setShowData();
-    void setRecruiting(bool recruiting);
+    void showRecruiting(bool recruiting);
     void onCickHiringButton();
     void showStaffPanel();
     void showNextLevel();
@@ -32,7 +32,7 @@ class CCompanyDaliyManagerLayer : public CompanyScreen {
 
     proto::TacticsDailyManageResponseData today_;
     CompanyLevel level_;
-    bool recruiting_;
+    bool recruiting_;      // as the server has confirmed
     bool wanted_ = false;  // what the server was asked for
     int newPrice_ = 0;
 };

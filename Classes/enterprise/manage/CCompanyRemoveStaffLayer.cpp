@@ -28,6 +28,7 @@ void CCompanyRemoveStaffLayer::showStaffDetailInfo(const proto::GetPlayerInfoRes
 }
 
 void CCompanyRemoveStaffLayer::dismissed() {
-    closePopup();  // the way back may be refused
     notify(ManageNote::GetCompany);
+    // Who is still here was refused the way back. The list would offer the dismissed again.
+    onceAnswered([this] { notify(ManageNote::ShowDoor); });
 }

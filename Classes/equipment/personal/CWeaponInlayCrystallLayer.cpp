@@ -42,7 +42,9 @@ std::vector<std::string> bonusLines(const Bonuses& crystal) {
 bool CWeaponInlayCrystallLayer::init() {
     if (!WeaponScreen::init()) return false;
     showMainPage();
-    onRobotChange([this] { showMainPage(); });
+    onRobotChange([this] {
+        if (!isChoosing_) showMainPage();
+    });
     return true;
 }
 
@@ -59,13 +61,18 @@ bool CWeaponInlayCrystallLayer::openPage(const std::string& layout) {
     return true;
 }
 
+std::vector<CWeaponItem> CWeaponInlayCrystallLayer::mountedCrystals() const {
+    return WeaponDetails{weapon(), robot(), tables_}.crystals();
+}
+
 int CWeaponInlayCrystallLayer::freeSlots() const {
     return weapon().slotCount - static_cast<int>(crystals_.size());
 }
 
 void CWeaponInlayCrystallLayer::showMainPage() {
-    crystals_ = WeaponDetails{weapon(), robot(), tables_}.crystals();
+    crystals_ = mountedCrystals();
     selected_ = 0;
+    isChoosing_ = false;
     if (!openPage("WeapnInlayCryStallMainUI.json")) return;
     showSlots();
     onTap("btn_1", [this] {
@@ -115,6 +122,7 @@ void CWeaponInlayCrystallLayer::openDescription(const CWeaponItem& crystal) {
 
 // The more bonuses a crystal has, the higher is its row.
 void CWeaponInlayCrystallLayer::showBag(const std::vector<CItem>& crystals) {
+    isChoosing_ = true;
     if (!openPage("WeapnCryStallListUI.json")) return;
     const auto list = find<engine::ListView>("listView");
     if (!list) return;
@@ -148,6 +156,7 @@ void CWeaponInlayCrystallLayer::showConfirmPage(const CItem& crystal) {
     CWeaponItem chosen;
     static_cast<Bonuses&>(chosen) = crystal;
     chosen.itemid = crystal.itemId;
+    crystals_ = mountedCrystals();
     crystals_.push_back(chosen);
     if (!openPage("WeapnInlayCryStallConfirmUI.json")) return;
     showSlots();

@@ -21,6 +21,7 @@ class CWeaponInlayCrystallLayer : public WeaponScreen {
     void showMeltPage();
 
     void showSlots();
+    std::vector<CWeaponItem> mountedCrystals() const;
     int freeSlots() const;
     QVJson itemRow(int id) const { return tables_.item.getSubDictionary(id); }
     void openDescription(const CWeaponItem& crystal);
@@ -30,4 +31,5 @@ class CWeaponInlayCrystallLayer : public WeaponScreen {
     const WeaponTables tables_ = WeaponTables::load();
     std::vector<CWeaponItem> crystals_;  // on the confirm page also the one to be set
     int selected_ = 0;                   // on the melt page
+    bool isChoosing_ = false;            // from the bag: no late message may take it away
 };

@@ -120,7 +120,7 @@ void CExploreAnimationLayer::meet() {
     }
 }
 
-// It opens by itself. When that fails, a touch tries again.
+// It opens by itself. When that fails, a touch leads on.
 void CExploreAnimationLayer::openTreasureBox() {
     const auto open = [this] { claimReward({event_.id, event_.area}); };
     feature::onQuietTap(walk_, open);

@@ -17,6 +17,7 @@ bool CExploreConfirmDrilLayer::init() {
     onTap("btn_back", [this] { returnToArea(LostAge); });
     onTap("return_home_btn", [this] { leave(); });
     onTap("btn_confirm", [this] { drill(); });
+    feature::setShown(find<engine::Widget>("surplus_count"), false);
     return true;
 }
 
@@ -32,6 +33,7 @@ void CExploreConfirmDrilLayer::askForWeapon() {
 void CExploreConfirmDrilLayer::showWeapon(const CArmorChildEntity& weapon) {
     weapon_ = weapon;
     drilling::showWeapon(*this, "weapon_", weapon);
+    feature::setShown(find<engine::Widget>("surplus_count"), true);
     for (int hole = 1; hole <= weapon.slotCount; ++hole)
         if (const auto image = findOptional<engine::ImageView>("kong_" + std::to_string(hole)))
             image->loadFrame("common_kong_s.png");

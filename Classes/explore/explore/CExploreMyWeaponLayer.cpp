@@ -18,9 +18,14 @@ bool CExploreMyWeaponLayer::init() {
 void CExploreMyWeaponLayer::onEnter() {
     ExploreScreen::onEnter();
     ask(Question::Items, drilling::Weapons, [this](const std::vector<CItem>& items) { showWeapons(items); });
+    // Without the list the player is still at the craftsman's, and can ask again.
+    onceAnswered([this] {
+        if (!isListed_) notify(ExploreNote::MeetCraftsman);
+    });
 }
 
 void CExploreMyWeaponLayer::showWeapons(const std::vector<CItem>& items) {
+    isListed_ = true;
     const auto list = find<engine::ListView>("item_list");
     if (!list) return;
     feature::fillRows(*list, drilling::weaponsOf(items),

@@ -16,4 +16,6 @@ class CExploreMyWeaponLayer : public ExploreScreen {
     void showWeapons(const std::vector<CItem>& items);
     void askForCard(const std::string& weaponId);
     void showCard(const CArmorChildEntity& weapon);
+
+    bool isListed_ = false;
 };

@@ -14,7 +14,9 @@ void RewardScreen::claimReward(const EventClaim& claim) {
 }
 
 void RewardScreen::showReward(RewardKind kind, const proto::ExploreResultResponseData& reward) {
-    constexpr int AboveAll = 11000;
     if (std::exchange(isRewarded_, true)) return;
-    addChild(engine::create<CExplorePopUpRewardLayer>(mediator(), kind, reward), AboveAll);
+    onceAnswered([this, kind, reward] {
+        constexpr int AboveAll = 11000;
+        addChild(engine::create<CExplorePopUpRewardLayer>(mediator(), kind, reward), AboveAll);
+    });
 }

@@ -13,7 +13,7 @@ class RewardScreen : public ExploreScreen {
     void receiveReward(const proto::ExploreResultResponseData& reward) { showReward(kind_, reward); }
 
   protected:
-    // Asks the server for the event's reward. Once it has refused, the next call leads back to the area.
+    // Asks the server for the event's reward. Once none has come, the next call leads back to the area.
     void claimReward(const EventClaim& claim);
     // An event has one reward: a second one is not shown.
     void showReward(RewardKind kind, const proto::ExploreResultResponseData& reward);

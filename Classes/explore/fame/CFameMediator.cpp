@@ -9,4 +9,5 @@ CFameMediator::CFameMediator() : ScreenMediator(NAME) {
     opens<CFameDoorLayer>(FameNote::ShowDoor, feature::ViewSlot::Main);
     opens<CFameMeritInfoLayer, std::string>(FameNote::ShowHero);
     opens<CFameMeritLayer, proto::GetHeroResponseData>(FameNote::ShowHall);
+    tells(FameNote::Refused, &CFameMeritInfoLayer::awardRefused);
 }

@@ -1,6 +1,5 @@
 #include "explore/fame/CFameMeritInfoLayer.h"
 
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/model/CPlayer.h"
@@ -16,10 +15,7 @@ bool CFameMeritInfoLayer::init() {
     // The server marks who has had the award.
     const auto player = DataSource::getInstance().getPlayer();
     awardIsDue_ = player && !player->hasBuff(Effects::TookHeroAward);
-    if (!awardIsDue_) return true;
-    notify(FameNote::LookAtHero);
-    feature::takeAnswer(weak_from_this(), NetCode::S_ERROR_RESPONSE,
-                        [this](engine::AnyRef) { awardIsDue_ = false; });
+    if (awardIsDue_) notify(FameNote::LookAtHero);
     return true;
 }
 

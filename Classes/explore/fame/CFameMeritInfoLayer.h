@@ -8,6 +8,7 @@ class CFameMeritInfoLayer : public feature::Screen {
     CFameMeritInfoLayer(std::weak_ptr<feature::ScreenMediator> mediator, std::string heroId)
         : Screen(std::move(mediator)), heroId_(std::move(heroId)) {}
     bool init() override;
+    void awardRefused() { awardIsDue_ = false; }
 
   private:
     void showStory();

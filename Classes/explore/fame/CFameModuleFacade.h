@@ -13,6 +13,7 @@ enum {
     ShowDoor = 1000,
     ShowHero = 1002,  // body: std::string, the hero's id
     ShowHall = 1003,  // body: the reply that lists the heroes
+    Refused = 1013,   // whatever was asked for last
 
     ReadCelebrity = 1007,
     Donate = 1008,   // body: int, the diamonds

@@ -1,5 +1,6 @@
 #include "explore/fame/FameProxies.h"
 
+#include "Common.pb.h"
 #include "Hall.pb.h"
 #include "core/feature/Requests.h"
 #include "core/feature/Views.h"
@@ -39,6 +40,10 @@ CFameResponseProxy::CFameResponseProxy() : ResponseProxy(NAME) {
     expects<proto::GetDonateLastWeekRankResponseData>();
     on(&CFameResponseProxy::onGetHeroRes);
     on(&CFameResponseProxy::onDonateRes);
+    on<proto::ErrorResponseData>([this](const auto&) { sendNotification(FameNote::Refused); });
+    on<proto::ServerResponseData>([this](const auto& reply) {
+        if (reply.code() != 0) sendNotification(FameNote::Refused);
+    });
 }
 
 void CFameResponseProxy::onGetHeroRes(const proto::GetHeroResponseData& reply) {

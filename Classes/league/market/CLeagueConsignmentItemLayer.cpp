@@ -55,4 +55,6 @@ void CLeagueConsignmentItemLayer::consignmentFinishRes() {
     showGold();
     feature::showPrompt("LEAGUE_MARKET_SALL_INFO", item_.kind.name);
     notify(LeagueNote::GetOwnOffers);
+    // Who is still here was refused the list. The item can't be sold again.
+    onceAnswered([this] { notify(LeagueNote::ShowMarket); });
 }

@@ -1,19 +1,25 @@
 #include "league/market/CLeagueWarehouseLayer.h"
 
+#include <utility>
+
 #include "core/feature/Lists.h"
 #include "core/model/CItem.h"
 #include "league/CLeagueModuleFacade.h"
 
 bool CLeagueWarehouseLayer::init() {
     if (!MarketScreen::init("SelectItemListUI.json", LeagueNote::GetOwnOffers)) return false;
-    onTap("btn_housing", [this] { askFor(MarketItem::Housing); });
-    onTap("btn_battle", [this] { askFor(MarketItem::Battle); });
+    onTap("btn_housing", [this] { onClickItemTypeButton(MarketItem::Housing); });
+    onTap("btn_battle", [this] { onClickItemTypeButton(MarketItem::Battle); });
     return true;
 }
 
 void CLeagueWarehouseLayer::onEnter() {
     MarketScreen::onEnter();
-    askFor(MarketItem::Housing);
+    askFor(MarketItem::Housing, [] {});
+}
+
+void CLeagueWarehouseLayer::onClickItemTypeButton(int itemType) {
+    askFor(itemType, [this, itemType] { light(itemType); });
 }
 
 void CLeagueWarehouseLayer::light(int itemType) {
@@ -26,10 +32,10 @@ void CLeagueWarehouseLayer::light(int itemType) {
     battle->setTouchable(isHousing);
 }
 
-void CLeagueWarehouseLayer::askFor(int itemType) {
+void CLeagueWarehouseLayer::askFor(int itemType, std::function<void()> answered) {
     const ItemListQuery query{.itemType = itemType};
-    ask(Question::Items, query, [this, itemType](const std::vector<CItem>& items) {
-        light(itemType);
+    ask(Question::Items, query, [this, answered = std::move(answered)](const std::vector<CItem>& items) {
+        answered();
         displayTable(items);
     });
 }

@@ -15,6 +15,7 @@ class CLeagueWarehouseLayer : public MarketScreen {
 
   private:
     void displayTable(const std::vector<CItem>& items);
-    void askFor(int itemType);
+    void askFor(int itemType, std::function<void()> answered);
+    void onClickItemTypeButton(int itemType);
     void light(int itemType);
 };
