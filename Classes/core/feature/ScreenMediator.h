@@ -85,7 +85,7 @@ class ScreenMediator : public CoreMVC::Mediator {
             if (receiver<Receiver>() && succeeded(note)) tell(method, note);
         });
     }
-    // The same for a result with amounts that the rest of the answer may change.
+    // Like `tells`, when the whole answer was heard: for results beside amounts that its rest may change.
     template <class Receiver, class Body>
     void tellsOnceAnswered(int notification, void (Receiver::*method)(const Body&)) {
         on(notification, [this, method](const CoreMVC::Notification& note) {

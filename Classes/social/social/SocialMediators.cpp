@@ -50,7 +50,7 @@ CSocialHomeMediator::CSocialHomeMediator() : SocialCountMediator(NAME) {
     tells(SocialNote::OpenNpc, &CSocialHomeMediator::openNpc);
     tellsOnceAnswered(SocialNote::NightSpent, &CSocialActivityLayer::showRollSheetView);
     tells(SocialNote::DateRefused, &CSocialActivityLayer::showRefuseSocialView);
-    tells(SocialNote::RefuseDate, &CSocialHomeMediator::refusesDate);
+    tells(SocialNote::RefuseDate, &CSocialHomeMediator::awaitRefusal);
     tells(SocialNote::NoGifts, &CSocialActivityLayer::dotHaveGift);
     confirms(PipeCode::P_EXCHANGE_RES, &CSocialActivityLayer::updateCard);
     confirms(PipeCode::P_USE_ITEM_RES, &CSocialJinLuanCardListLayer::useCardRes);
@@ -83,7 +83,7 @@ void CSocialHomeMediator::showNpcs(const CoreMVC::Notification& notification) {
 }
 
 // An invitation that can't be turned down must not keep the player from everybody else.
-void CSocialHomeMediator::refusesDate(const std::string& npcId) {
+void CSocialHomeMediator::awaitRefusal(const std::string& npcId) {
     onceAnswered([this, npcId] {
         if (social::invitingNpc() != npcId) return;
         social::endInvitation();
