@@ -225,6 +225,10 @@ TEST_F(StockTest, BuysLotsOfTheChosenShares) {
     EXPECT_EQ(text("inputPrice"), "4");
     type("inputPrice", "2");
     tap("btn_confrim_sale");
+    server().answer("BuyStockRequest",
+                    std::vector<host::Reply>{{"ServerResponse"},
+                                             {"UpdateAttrResponse",
+                                              R"({"id": "p1", "attr": [{"name": "gold", "value": "70"}]})"}});
     tap("purchase_dialog/btn_confirm");
     settle();
 
@@ -235,6 +239,7 @@ TEST_F(StockTest, BuysLotsOfTheChosenShares) {
     EXPECT_EQ(purchase.enterpriseid() + purchase.bossid(), "e-Benb-Ben");
     EXPECT_EQ(text("description"), "Ben: you bought 200 shares for 8000 gold.");
     EXPECT_EQ(text("label_last"), "250 shares");
+    EXPECT_EQ(text("lab_cash_god"), "70");
     EXPECT_FALSE(exists("purchase_dialog"));
     EXPECT_FALSE(exists("purchase_amount"));
 }

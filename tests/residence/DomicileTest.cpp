@@ -143,6 +143,16 @@ TEST_F(DomicileTest, TheFirstVisitOfTheDayBringsTheWageOfEachSpouse) {
     }
 }
 
+TEST_F(DomicileTest, AWageWhoseClaimGotLostCanBeClaimedAgain) {
+    server().disturb("CasinoAwardRequest", host::Fault::Drop);
+    open("isMarrayNPC: 'npc1'");
+    tap("retry_btn");
+    settle();
+    const auto claims = server().requests("CasinoAwardRequest");
+    ASSERT_EQ(claims.size(), 2u);
+    EXPECT_EQ(std::to_string(claims[1].as<proto::CasinoAwardRequestData>().gold()), text("goldLable"));
+}
+
 TEST_F(DomicileTest, OthersHaveNoWage) {
     open();
     EXPECT_TRUE(exists("room"));

@@ -104,12 +104,15 @@ TEST_F(CbdTest, ATabShowsSixOfItsCompanies) {
 
 TEST_F(CbdTest, AVisitTellsItsResultAndWhomThePlayerMet) {
     listCompanies({R"("skillType": 5, "price": 200)"});
-    server().answer("ConsumePrivateEnterpriseRequest", "ConsumePrivateEnterpriseResponse",
-                    R"({"gold": 200, "credit": 4, "event": {"npc": {"name": "Mia"}}, "effectAttr": [
+    const host::Reply result("ConsumePrivateEnterpriseResponse",
+                             R"({"gold": 200, "credit": 4, "event": {"npc": {"name": "Mia"}}, "effectAttr": [
                         {"name": "1", "value": "3"}, {"name": "5", "value": "2"}, {"name": "7", "value": "9"},
                         {"name": "3", "value": "-2147483648"},
                         {"name": "x", "value": "9"}]})");
-    open(1, "awareness_attr: 43 glamour_attr: 20 gold: 800");
+    const host::Reply change("UpdateAttrResponse", R"({"id": "p1", "attr": [
+        {"name": "awareness_attr", "value": "43"}, {"name": "gold", "value": "800"}]})");
+    server().answer("ConsumePrivateEnterpriseRequest", std::vector{result, change});
+    open(1, "awareness_attr: 40 glamour_attr: 20 gold: 1000");
     tap("bg_comprehend");
     tap("ListView_company/[0]/btn_confimBuy");
     settle();

@@ -216,6 +216,14 @@ TEST_F(MallTest, FurnitureIsListedByAttribute) {
     EXPECT_EQ(text("ListView_company/[0]/item_name"), "Exercise mat");
 }
 
+TEST_F(MallTest, FurnitureIsForSaleWhateverIsKnownOfTheHome) {
+    server().answer("GetFurnitureAndBagInfoRequest", "ErrorResponse", R"({"code": 1026})");
+    open(Furniture);
+    tap("ListView_company/[0]/item_confirmbuy_btn");
+    settle();
+    EXPECT_EQ(text("HomePlacenBuySuccessUI/lab_itemName"), "Globe");
+}
+
 TEST_F(MallTest, ThePriceOfTheSaleFallsUntilItEnds) {
     open(Furniture, "gold: 250000");
     tap("btn_selectScale");
@@ -359,13 +367,16 @@ TEST_F(MallTest, AMerchantMayRewardTheVisit) {
         int attr, cat;
         bool reward, category;
     };
-    open(Stores, "health_attr: 20");
+    open(Stores, "health_attr: 12");
+    const host::Reply change("UpdateAttrResponse",
+                             R"({"id": "p1", "attr": [{"name": "health_attr", "value": "20"}]})");
     for (const Case& entry :
          {Case{8, 0, true, false}, {8, 2, true, true}, {3, 1, false, true}, {3, 0, false, false}}) {
         SCOPED_TRACE(testing::Message() << entry.attr << " " << entry.cat);
-        server().answer("GetThirdPartyStoreInfoRequest", "GetThirdPartyStoreInfoResponse",
-                        R"({"sid": "2", "attr": )" + std::to_string(entry.attr) + R"(, "cat": )" +
-                            std::to_string(entry.cat) + "}");
+        const host::Reply visit("GetThirdPartyStoreInfoResponse",
+                                R"({"sid": "2", "attr": )" + std::to_string(entry.attr) + R"(, "cat": )" +
+                                    std::to_string(entry.cat) + "}");
+        server().answer("GetThirdPartyStoreInfoRequest", std::vector{visit, change});
         tap("listView_item/[2]/ btn_experience");
         settle();
         EXPECT_EQ(server()

@@ -435,8 +435,13 @@ TEST_F(SocialTest, SomePlacesOpenLater) {
 TEST_F(SocialTest, AnInvitationComesFirstAndCanBeRefused) {
     openInvitation();
     EXPECT_FALSE(text("date_info_label").empty());
+    server().answer("NoSocialIntercourseRequest",
+                    std::vector<host::Reply>{{"NoSocialIntercourseResponse"},
+                                             {"UpdateAttrResponse", R"({"id": "Npc:2", "attr": [
+                                                 {"name": ":Player:p1", "value": "1495"}]})"}});
     tap("btn_refuse");
     settle();
+    EXPECT_NE(text("current_love_label").find("1495"), std::string::npos) << text("current_love_label");
     EXPECT_EQ(last<proto::NoSocialIntercourseRequestData>("NoSocialIntercourseRequest").npcid(), "Npc:2");
     EXPECT_EQ(text("talk_label"), "What a pity. Another time, perhaps.");
     tap("social_refuse_dialog");
@@ -445,11 +450,20 @@ TEST_F(SocialTest, AnInvitationComesFirstAndCanBeRefused) {
 }
 
 TEST_F(SocialTest, AnInvitationThatCannotBeRefusedBindsNobody) {
-    openInvitation();
-    server().answer("NoSocialIntercourseRequest", "ErrorResponse", R"({"code": 1020})");
-    tap("btn_refuse");
-    settle();
-    EXPECT_TRUE(exists("npc_list"));
+    for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
+        server().answer("NoSocialIntercourseRequest", refusal, R"({"code": 1020})");
+        openInvitation();
+        tap("btn_refuse");
+        settle();
+        EXPECT_TRUE(exists("npc_list"));
+
+        openInvitation();
+        tap("btn_accept");
+        tick(0.5f);
+        tap("btn_backvalley");
+        settle();
+        EXPECT_TRUE(exists("npc_list"));
+    }
 }
 
 TEST_F(SocialTest, WhoLeavesTheValleyRefusesTheInvitation) {

@@ -85,6 +85,17 @@ class ScreenMediator : public CoreMVC::Mediator {
             if (receiver<Receiver>() && succeeded(note)) tell(method, note);
         });
     }
+    // Like `tells`, when the whole answer was heard: for results beside amounts that its rest may change.
+    template <class Receiver, class Body>
+    void tellsOnceAnswered(int notification, void (Receiver::*method)(const Body&)) {
+        on(notification, [this, method](const CoreMVC::Notification& note) {
+            const auto* body = note.body<const Body>();
+            if (!body) return;
+            onceAnswered([this, method, result = *body] {
+                if (const auto told = receiver<Receiver>()) (told.get()->*method)(result);
+            });
+        });
+    }
 
     // Makes a screen for this mediator, links it and puts it on the game scene.
     template <class T, class... Arguments>

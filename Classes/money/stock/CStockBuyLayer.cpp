@@ -145,7 +145,6 @@ void CStockBuyLayer::onSelectGamleUpOrDown(StockBet::Direction direction) {
 
 void CStockBuyLayer::showBuyResult() {
     const proto::StockInfo& stock = selected();
-    updateHeadShow();
     feature::showPrompt("STOCK_EXCHANGE_BUY_STOCK_SUCCESS_CONTEXT", stock.enterprisename(), amount_,
                         static_cast<long long>(amount_) * stock.price());
     feature::setText(
@@ -155,7 +154,6 @@ void CStockBuyLayer::showBuyResult() {
 }
 
 void CStockBuyLayer::showGamleResult() {
-    updateHeadShow();
     feature::showPrompt(direction_ == StockBet::Rise ? "STOCK_EXCHANGE_GAMBLE_SUCCESS_RISE_CONTEXT"
                                                      : "STOCK_EXCHANGE_GAMBLE_SUCCESS_FALL_CONTEXT",
                         amount_, selected().enterprisename());

@@ -111,7 +111,6 @@ void CStockMystockShowLayer::showSaleStockResult() {
     if (!current() || sold == 0) return;
     proto::StockInfo& stock = *current();
     stock.set_stocknum(std::max(0, stock.stocknum() - sold));
-    updateHeadShow();
     updateFoot();
     feature::showPrompt("CSTOCK_PROMOPT_DESCRIPTION_1", stock.enterprisename(), sold,
                         static_cast<long long>(sold) * stock.price());

@@ -41,18 +41,23 @@ bool ItemWarehouseLayer::init() {
 
 void ItemWarehouseLayer::onEnter() {
     HomeScreen::onEnter();
+    lightTab(All);
     showTab(All);
 }
 
 void ItemWarehouseLayer::showTab(int tab) {
     ask(Question::Items, queryFor(tab), [this, tab](const std::vector<CItem>& items) {
-        tab_ = tab;
-        for (int number = 1; number <= 6; ++number)
-            if (const auto button = find<engine::Widget>("MenuButton" + std::to_string(number)))
-                button->bright = button->tag != FirstTabTag + tab;
+        lightTab(tab);
         items_ = OwnedItem::read(items);
         reloadList();
     });
+}
+
+void ItemWarehouseLayer::lightTab(int tab) {
+    tab_ = tab;
+    for (int number = 1; number <= 6; ++number)
+        if (const auto button = find<engine::Widget>("MenuButton" + std::to_string(number)))
+            button->bright = button->tag != FirstTabTag + tab;
 }
 
 void ItemWarehouseLayer::reloadList() {

@@ -19,6 +19,7 @@ class ItemWarehouseLayer : public HomeScreen {
 
   private:
     void showTab(int tab);
+    void lightTab(int tab);
     void reloadList();
     void fillRow(engine::Widget& row, const OwnedItem& item);
     bool canBeUsed(const OwnedItem& item) const;
@@ -30,7 +31,7 @@ class ItemWarehouseLayer : public HomeScreen {
     void pieceLeft(const char* message);
 
     const bool fromCommunity_;
-    int tab_ = 0;
+    int tab_ = 0;  // that the items are of
     std::vector<OwnedItem> items_;
     std::string ordered_;  // the item that the server is asked to use or to sell
 };

@@ -15,7 +15,7 @@ CCBDExpenseMediator::CCBDExpenseMediator() : ScreenMediator(NAME) {
     tells(CBDNote::OpenTab, &CCBDExpenseMediator::openTab);
     tells(CBDNote::Consume, &CCBDExpenseMediator::rememberTab);
     tells(CBDNote::Enterprises, &CCBDExpenseMediator::showCompanies);
-    tells(CBDNote::Consumed, &CCBDExpenseMediator::showResult);
+    tellsOnceAnswered(CBDNote::Consumed, &CCBDExpenseMediator::showResult);
 }
 
 void CCBDExpenseMediator::openTab(const CoreMVC::Notification& start) {
@@ -34,6 +34,5 @@ void CCBDExpenseMediator::showCompanies(const proto::GetEnterpriseListResponseDa
 }
 
 void CCBDExpenseMediator::showResult(const proto::ConsumePrivateEnterpriseResponseData& visit) {
-    onceAnswered(
-        [this, result = ConsumeResultInfo(visit)] { show<CCBDExpenseFinishLayer>(ViewSlot::Tip, result); });
+    show<CCBDExpenseFinishLayer>(ViewSlot::Tip, ConsumeResultInfo(visit));
 }

@@ -48,12 +48,9 @@ void CClubCocktailPartyLayer::join() {
 }
 
 void CClubCocktailPartyLayer::onJoinBackFun(const proto::WinePartyResponseData&) {
-    if (before_) onceAnswered([this, before = *std::exchange(before_, std::nullopt)] { showResult(before); });
-}
-
-void CClubCocktailPartyLayer::showResult(const Gains& before) {
     const auto player = DataSource::getInstance().getPlayer();
-    if (!player) return;
+    if (!player || !before_) return;
+    const Gains before = *std::exchange(before_, std::nullopt);
     const auto result = openPopup("ClubCocktailFinessUI.json");
     for (int i = 0; i < AttributeCount; ++i) {
         const int gain =

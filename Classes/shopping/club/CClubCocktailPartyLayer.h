@@ -17,7 +17,6 @@ class CClubCocktailPartyLayer : public ShopScreen {
     void onJoinBackFun(const proto::WinePartyResponseData& reply);
 
   private:
-    void showResult(const Gains& before);
     void join();
     void showFunds() override { showGold("lab_my_cash_god", "lab_my_save_god"); }
 

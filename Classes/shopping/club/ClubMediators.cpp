@@ -21,7 +21,7 @@ CClubDoorMediator::CClubDoorMediator() : ScreenMediator(NAME) {
 
 CClubBusinessMediator::CClubBusinessMediator() : ScreenMediator(NAME) {
     opens<CClubCocktailPartyLayer>(ClubNote::OpenParty, {ClubPrompt, ClubIntroduction});
-    tells(ClubNote::PartyJoined, &CClubCocktailPartyLayer::onJoinBackFun);
+    tellsOnceAnswered(ClubNote::PartyJoined, &CClubCocktailPartyLayer::onJoinBackFun);
 }
 
 CClubLuxuryMediator::CClubLuxuryMediator() : ScreenMediator(NAME) {

@@ -39,12 +39,12 @@ void CMallHomePlaceBuyHouseLayer::onEnter() {
 void CMallHomePlaceBuyHouseLayer::showPlayerFurinteCount(
     const proto::GetFurnitureAndBagInfoResponseData& space) {
     showHomeSpace(*this, space);
-    showTab(tabs_.lit());
 }
 
 void CMallHomePlaceBuyHouseLayer::getHouseList(const proto::GetFurnitureListResponseData& own) {
     own_.clear();
     for (const auto& item : own.items()) own_.insert(item.itemid());
+    showTab(tabs_.lit());
 }
 
 void CMallHomePlaceBuyHouseLayer::showTab(int tab) {

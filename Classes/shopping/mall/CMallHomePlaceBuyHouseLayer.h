@@ -17,7 +17,6 @@ class CMallHomePlaceBuyHouseLayer : public GoodsShop {
     bool init() override;
     void onEnter() override;
 
-    // The goods are shown once it is known how much room the player's home has.
     void showPlayerFurinteCount(const proto::GetFurnitureAndBagInfoResponseData& space);
     void getHouseList(const proto::GetFurnitureListResponseData& own);
 

@@ -93,7 +93,6 @@ void CMallHomePlaceSalesLayer::salesOverRes(const ServerResponseInfo& result) {
     constexpr int soldToSomebodyElse = 1;
     closePopup();
     if (result.code == 0) {
-        showFunds();
         notify(MallNote::GetHomeSpace);
         feature::showPrompt("HOME_PLACE_SECONDS_KILL_SUCEED_CONTEXT", item_.name);
         return;

@@ -37,13 +37,16 @@ bool CMallMerchantEnterShopLayer::init() {
     setText(this, "lab_shop_name", store_.name());
     const auto picture = find<engine::ImageView>("img_shop_info");
     if (picture && known) picture->loadFile("bg_ext/" + known.getItemStringValue("logo"));
+    return true;
+}
 
+void CMallMerchantEnterShopLayer::onEnter() {
     constexpr int rewarded = 8;
+    ShopScreen::onEnter();
     if (store_.attr() == rewarded)
-        showReward();
+        onceAnswered([this] { showReward(); });
     else
         showCategory();
-    return true;
 }
 
 void CMallMerchantEnterShopLayer::goBack() {

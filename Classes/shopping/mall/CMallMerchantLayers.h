@@ -25,6 +25,7 @@ class CMallMerchantEnterShopLayer : public ShopScreen {
                                 proto::GetThirdPartyStoreInfoResponseData store)
         : ShopScreen(std::move(mediator)), store_(std::move(store)) {}
     bool init() override;
+    void onEnter() override;
 
   private:
     void goBack() override;

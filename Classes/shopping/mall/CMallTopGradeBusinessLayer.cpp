@@ -67,13 +67,9 @@ void CMallTopGradeBusinessLayer::visit(const Business& business) {
 }
 
 void CMallTopGradeBusinessLayer::buyFinish(const proto::ConsumeSysEnterpriseResponseData& result) {
-    onceAnswered([this, receipt = result.receipt()] { showResult(receipt); });
-}
-
-void CMallTopGradeBusinessLayer::showResult(int receipt) {
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
-    const auto dialog = openPopup("CMallTopGradeBuySuccessUI.json", [this, receipt] {
+    const auto dialog = openPopup("CMallTopGradeBuySuccessUI.json", [this, receipt = result.receipt()] {
         addChild(engine::create<CMallInvoicePrizeLayer>(receipt));
     });
     showGains(dialog.get(), *player, visited_.gains);

@@ -18,7 +18,6 @@ class CMallTopGradeBusinessLayer : public BusinessScreen {
     void noneLeft(const proto::GetAddConsumeCountResponseData& extra);
 
   private:
-    void showResult(int receipt);
     void readBusinesses();
     void addRows(int tab) override;
     void fillRow(engine::Widget& row, const Business& business);

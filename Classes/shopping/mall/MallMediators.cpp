@@ -49,7 +49,7 @@ CMallArmorWeaponShopMediator::CMallArmorWeaponShopMediator() : ScreenMediator(NA
 
 CMallTopGradeBusinessMediator::CMallTopGradeBusinessMediator() : ScreenMediator(NAME) {
     opens<CMallTopGradeBusinessLayer>(MallNote::OpenBusinesses, {"CMallTopGradeBusinessLayerAnimation", 8});
-    tells(MallNote::Consumed, &CMallTopGradeBusinessLayer::buyFinish);
+    tellsOnceAnswered(MallNote::Consumed, &CMallTopGradeBusinessLayer::buyFinish);
     tells(MallNote::ExtraConsumptions, &CMallTopGradeBusinessLayer::noneLeft);
 }
 

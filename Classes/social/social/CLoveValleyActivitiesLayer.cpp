@@ -32,7 +32,7 @@ bool CLoveValleyActivitiesLayer::init() {
     if (!npc_ || !DoorLayer::init(ModuleId::Social, "SocialValleyActiveUI.json")) return false;
     showPlace();
     showNpc();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { social::showSocialCount(*this); });
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showNpc(); });
     onTap("btn_valleyback", [this] { onClickLeftButton(); });
     onTap("return_home_btn", [] { social::leave(); });
     onTap("btn_addcount", [this] { notify(SocialNote::GetSocialCountOffer); });
@@ -98,9 +98,7 @@ bool CLoveValleyActivitiesLayer::selectActiveJudge(int event) {
 void CLoveValleyActivitiesLayer::displayProcessing(const proto::SocialIntercourseResponseData& result) {
     constexpr int AboveAll = 1000, ResultTag = 500;
     if (social::invitingNpc() == npc_->id) social::endInvitation();  // the date was kept
-    onceAnswered([this, result] {
-        if (const auto panel = engine::create<CSocialResultPanel>(mediator(), npc_, result))
-            addChild(panel, AboveAll, ResultTag);
-    });
+    if (const auto panel = engine::create<CSocialResultPanel>(mediator(), npc_, result))
+        addChild(panel, AboveAll, ResultTag);
     feature::reportTask(TaskEvent::WentOut);
 }

@@ -26,7 +26,7 @@ CSocialActivityLayer::CSocialActivityLayer(std::weak_ptr<feature::ScreenMediator
 bool CSocialActivityLayer::init() {
     if (!Screen::init() || !npc_) return false;
     onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] {
-        if (findOptional("count_value_label")) social::showSocialCount(*this);
+        if (findOptional("count_value_label")) showMeans();
     });
     showView(firstView_);
     return true;
@@ -70,11 +70,9 @@ void CSocialActivityLayer::showNpcCard(bool canSocialise, bool canExchange, bool
 // --- activities ---
 
 void CSocialActivityLayer::showActivityView() {
-    const auto player = DataSource::getInstance().getPlayer();
-    if (!player || !openView("SocialActiveUI.json")) return;
+    if (!openView("SocialActiveUI.json")) return;
     showNpcCard(false, true, true);
-    social::showSocialCount(*this);
-    feature::fillText(this, "surplus_value_label", player->communicate_attr);
+    showMeans();
     feature::fillText(this, "consume_value_label", Rules::TalkRequired);
     onTap("btn_addcount", [this] { notify(SocialNote::GetSocialCountOffer); });
     onTap("btn_gift", [this] {
@@ -86,6 +84,12 @@ void CSocialActivityLayer::showActivityView() {
     onTap("btn_rollsheet", [this] {
         if (maySocialise() && maySpendNight()) spendNight();
     });
+}
+
+void CSocialActivityLayer::showMeans() {
+    social::showSocialCount(*this);
+    if (const auto player = DataSource::getInstance().getPlayer())
+        feature::fillText(this, "surplus_value_label", player->communicate_attr);
 }
 
 bool CSocialActivityLayer::maySocialise() {
@@ -143,10 +147,6 @@ void CSocialActivityLayer::spendNight() {
 }
 
 void CSocialActivityLayer::showRollSheetView(const proto::RollSheetResponseData& result) {
-    onceAnswered([this, result] { showNight(result); });
-}
-
-void CSocialActivityLayer::showNight(const proto::RollSheetResponseData& result) {
     const auto player = DataSource::getInstance().getPlayer();
     showView(NpcView::Activities);  // with what is left now
     const auto dialog = openPopup("SocialRollSheetDialogUI.json");

@@ -28,6 +28,7 @@ class CSocialActivityLayer : public feature::Screen {
     void showView(NpcView view);
     std::shared_ptr<engine::Widget> openView(const std::string& layout);
     void showActivityView();
+    void showMeans();  // what the player has left for activities
     void showExchangeView();
     void showAskDatingView();
     void showNpcCard(bool canSocialise, bool canExchange, bool canMarry);
@@ -39,7 +40,6 @@ class CSocialActivityLayer : public feature::Screen {
 
     void visitLoveValley();
     void spendNight();
-    void showNight(const proto::RollSheetResponseData& result);
     void chooseCard(int slot, int card);  // slot 1 or 2; 0: none
     void exchangeCard();
 

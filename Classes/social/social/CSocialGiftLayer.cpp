@@ -30,10 +30,6 @@ void CSocialGiftLayer::give(const CItem& gift) {
 }
 
 void CSocialGiftLayer::showSendGiftView(const proto::SendGiftResponseData& reply) {
-    onceAnswered([this, reply] { showThanks(reply); });
-}
-
-void CSocialGiftLayer::showThanks(const proto::SendGiftResponseData& reply) {
     if (const auto dialog = openPopup("SocialSendGiftDialogUI.json")) {
         social::showOutcome(*dialog,
                             {"gift_npcname_label", "gift_talk_label", "gift_love_title_label",

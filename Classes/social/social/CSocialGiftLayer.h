@@ -15,5 +15,4 @@ class CSocialGiftLayer : public SocialItemLayer {
 
   private:
     void give(const CItem& gift) override;
-    void showThanks(const proto::SendGiftResponseData& reply);
 };

@@ -3,9 +3,6 @@
 #include "Item.pb.h"
 #include "SocialIntercourse.pb.h"
 #include "core/feature/Requests.h"
-#include "core/net/Holds.h"
-#include "social/social/CSocialModuleFacade.h"
-#include "social/social/SocialRules.h"
 
 using feature::sendRequest;
 
@@ -59,11 +56,4 @@ void CSocialRequestProxy::doIntercourseReq(const Outing& outing) {
 
 void CSocialRequestProxy::doNoSocialIntercourseReq(const std::string& npcId) {
     sendRequest<proto::NoSocialIntercourseRequestData>([&](auto& request) { request.set_npcid(npcId); });
-    // An invitation that can't be turned down must not keep the player from everybody else.
-    onceWaitEnds([this, npcId, proxy = weak_from_this()] {
-        const auto alive = proxy.lock();
-        if (!alive || social::invitingNpc() != npcId) return;
-        social::endInvitation();
-        sendNotification(SocialNote::GetNpcs);
-    });
 }

@@ -12,8 +12,11 @@ class RefusedDatePanel : public feature::Screen {
                      proto::NoSocialIntercourseResponseData reply)
         : Screen(std::move(mediator)), npc_(std::move(npc)), reply_(std::move(reply)) {}
     bool init() override;
+    void onEnter() override;
 
   private:
+    void showParting();
+
     const std::shared_ptr<const CNpc> npc_;
     const proto::NoSocialIntercourseResponseData reply_;
 };

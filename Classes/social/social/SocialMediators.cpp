@@ -48,8 +48,9 @@ void SocialCountMediator::socialCountBought() {
 CSocialHomeMediator::CSocialHomeMediator() : SocialCountMediator(NAME) {
     tells(SocialNote::ShowNpcs, &CSocialHomeMediator::showNpcs);
     tells(SocialNote::OpenNpc, &CSocialHomeMediator::openNpc);
-    tells(SocialNote::NightSpent, &CSocialActivityLayer::showRollSheetView);
+    tellsOnceAnswered(SocialNote::NightSpent, &CSocialActivityLayer::showRollSheetView);
     tells(SocialNote::DateRefused, &CSocialActivityLayer::showRefuseSocialView);
+    tells(SocialNote::RefuseDate, &CSocialHomeMediator::awaitRefusal);
     tells(SocialNote::NoGifts, &CSocialActivityLayer::dotHaveGift);
     confirms(PipeCode::P_EXCHANGE_RES, &CSocialActivityLayer::updateCard);
     confirms(PipeCode::P_USE_ITEM_RES, &CSocialJinLuanCardListLayer::useCardRes);
@@ -81,6 +82,15 @@ void CSocialHomeMediator::showNpcs(const CoreMVC::Notification& notification) {
         show<CSocialHomeLayer>(ViewSlot::Second);
 }
 
+// An invitation that can't be turned down must not keep the player from everybody else.
+void CSocialHomeMediator::awaitRefusal(const std::string& npcId) {
+    onceAnswered([this, npcId] {
+        if (social::invitingNpc() != npcId) return;
+        social::endInvitation();
+        sendNotification(SocialNote::GetNpcs);
+    });
+}
+
 void CSocialHomeMediator::openNpc(const CoreMVC::Notification& notification) {
     if (const auto* npcId = notification.body<const std::string>())
         show<CSocialActivityLayer>(ViewSlot::Second, *npcId, static_cast<NpcView>(notification.getType()));
@@ -89,14 +99,14 @@ void CSocialHomeMediator::openNpc(const CoreMVC::Notification& notification) {
 CLoveValleyMediator::CLoveValleyMediator() : SocialCountMediator(NAME) {
     opens<CLoveValleyLayer, std::string>(SocialNote::OpenValley, ViewSlot::Second);
     opens<CLoveValleyActivitiesLayer, ValleyChoice>(SocialNote::OpenPlace, ViewSlot::Second);
-    tells(SocialNote::WentOut, &CLoveValleyActivitiesLayer::displayProcessing);
+    tellsOnceAnswered(SocialNote::WentOut, &CLoveValleyActivitiesLayer::displayProcessing);
     tells(SocialNote::DateRefused, &CLoveValleyLayer::showRefuseSocialView);
 }
 
 CSocialGiftMediator::CSocialGiftMediator() : SocialMediator(NAME) {
     tells(SocialNote::GetGifts, &CSocialGiftMediator::chooseNpc);
     tells(SocialNote::Gifts, &CSocialGiftMediator::showGifts);
-    tells(SocialNote::GiftGiven, &CSocialGiftLayer::showSendGiftView);
+    tellsOnceAnswered(SocialNote::GiftGiven, &CSocialGiftLayer::showSendGiftView);
 }
 
 void CSocialGiftMediator::showGifts(const std::vector<CItem>& gifts) {

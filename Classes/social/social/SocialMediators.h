@@ -43,6 +43,7 @@ class CSocialHomeMediator : public SocialCountMediator {
   private:
     void showNpcs(const CoreMVC::Notification& notification);
     void openNpc(const CoreMVC::Notification& notification);
+    void awaitRefusal(const std::string& npcId);
 
     int exchangesLeft_ = 0;
     feature::SheetGuard sheets_{Res::UI_SHEET_SOCIAL_PLIST, Res::ICON_SHEET_NPC_PLIST};
