@@ -254,7 +254,7 @@ TEST_F(JobsTest, TheCityWorkplaceShowsPostAndProspects) {
     EXPECT_TRUE(exists("city_company_door"));
 }
 
-TEST_F(JobsTest, APrivateCompanyPaysTwiceAndHasColleagues) {
+TEST_F(JobsTest, APrivateCompanyPaysTwiceButLessToTheWeak) {
     open(
         "work: 'p9:1' level: 20 logic: '60' "
         "awareness_attr: 50 logic_attr: 50 health_attr: 50 personality_attr: 50 glamour_attr: 49 "
@@ -277,7 +277,26 @@ TEST_F(JobsTest, APrivateCompanyPaysTwiceAndHasColleagues) {
     choose(0);
     EXPECT_EQ(text("weak_dialog/content"), "Glamour is only 49: you will earn 2% less.");
     tap("weak_dialog");
+
+    // Who pays for it hears the price all the same.
+    DataSource::getInstance().getPlayer()->level = 2;
+    DataSource::getInstance().getPlayer()->diamond = 10;
     tap("work_statuses/btn_back");
+    tap("beginWorkBut");
+    settle();
+    tap("list_item/[1]/btn_quick");
+    tap("weak_dialog/confirmButton");
+    EXPECT_TRUE(worked().empty());
+    EXPECT_EQ(text("buy_dialog/content"), "For 10 diamonds you can work like this today: With care.");
+    tap("buy_dialog/confirmButton");
+    settle();
+    EXPECT_EQ(worked(), std::vector<std::string>{"2"});
+}
+
+TEST_F(JobsTest, APrivateCompanyHasColleagues) {
+    open("work: 'p9:1' level: 20");
+    tap("enterCompanyButton");
+    settle();
 
     tap("memberListButton");
     settle();

@@ -216,14 +216,49 @@ TEST_F(NewPlayerTest, DrawsAName) {
     EXPECT_NE(text("nickname_input"), "");
 }
 
-TEST_F(NewPlayerTest, StartsAgainWhenTheServerGivesNoCharacter) {
-    server().answer("AddPlayerRequest", "ServerResponse", R"({"proto": 14, "code": 1018})");
-    choose("Ann");
+TEST_F(NewPlayerTest, ARefusalLeadsBackToTheName) {
     server().answer("LoginRequest", "LoginResponse", R"({"players": []})");
+    for (const char* refusal : {"ServerResponse", "ErrorResponse"}) {
+        server().answer("AddPlayerRequest", refusal, R"({"proto": 14, "code": 1018})");
+        choose("Ann");
+        sent();
+        EXPECT_TRUE(exists("AddPlayer")) << refusal;
+        EXPECT_EQ(text("nickname_input"), "") << refusal;
+        EXPECT_EQ(text("description"), "This already exists.") << refusal;
+        tick(4);
+    }
+}
+
+// The server keeps the character that it made, whatever it answers.
+TEST_F(NewPlayerTest, PlaysTheCharacterThatTheServerHas) {
+    server().answer("AddPlayerRequest", "ServerResponse", R"({"proto": 14})");
+    choose("Ann");
     sent();
-    EXPECT_TRUE(exists("AddPlayer"));
-    EXPECT_EQ(text("nickname_input"), "");
-    EXPECT_EQ(text("description"), "This already exists.");
+    EXPECT_FALSE(exists("description"));
+    EXPECT_EQ(DataSource::getInstance().getPlayer()->name, "Ann");
+    EXPECT_FALSE(engine::Settings::instance().getBool("isPlayedAnimation"));
+    EXPECT_FALSE(isAlive("CLoginModuleFacade"));
+}
+
+TEST_F(NewPlayerTest, PlaysTheCharacterWhoseAnswerGotLost) {
+    server().answer("AddPlayerRequest", "ErrorResponse", R"({"code": 1018})");  // its name is taken by then
+    server().disturb("AddPlayerRequest", host::Fault::Drop);
+    choose("Ann");
+    sent();
+    EXPECT_EQ(server().requests("LoginRequest").size(), 1u);
+    tap("retry_btn");
+    settle();
+    EXPECT_EQ(DataSource::getInstance().getPlayer()->name, "Ann");
+    EXPECT_FALSE(isAlive("CLoginModuleFacade"));
+}
+
+TEST_F(NewPlayerTest, CanTryAgainWhenTheLoginIsRefused) {
+    server().answer("AddPlayerRequest", host::Answer(std::vector<host::Reply>{}));
+    server().answer("LoginRequest", "ErrorResponse", R"({"code": 1018})");
+    choose("Ann");
+    sent();
+    sent();
+    EXPECT_EQ(server().requests("AddPlayerRequest").size(), 2u);
 }
 
 }  // namespace

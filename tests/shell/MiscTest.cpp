@@ -3,11 +3,13 @@
 #include "Consume.pb.h"
 #include "Item.pb.h"
 #include "Login.pb.h"
+#include "SystemMsg.pb.h"
 #include "combat/battle/CBattleMediator.h"
 #include "core/constants/NetCode.h"
 #include "core/data/GameClock.h"
 #include "core/feature/Questions.h"
 #include "core/feature/Requests.h"
+#include "core/feature/Texts.h"
 #include "core/model/BattleEnergy.h"
 #include "core/model/CArmorEntity.h"
 #include "core/model/CItem.h"
@@ -101,6 +103,27 @@ TEST_F(MiscTest, AnAnswerThatNobodyHearsEndsTheWait) {
         EXPECT_FALSE(waits()) << request;
         EXPECT_EQ(DataSource::getInstance().token(), "T7");
     }
+}
+
+TEST_F(MiscTest, ARefusalThatNoModuleHearsIsToldToWhoWaitsForIt) {
+    const auto refuse = [this](const char* request, int proto) {
+        server().answer(request, "ServerResponse",
+                        R"({"code": 1043, "proto": )" + std::to_string(proto) + "}");
+    };
+    refuse("FeedBackRequest", 699);
+    sendFeedback();
+    settle();
+    EXPECT_EQ(text("description"), feature::languageText("ERROR_1043"));
+    tick(4);
+
+    refuse("GetNewsRequest", 8000);
+    feature::sendRequest<proto::GetNewsRequestData>(feature::Channel::Background);
+    settle();
+    refuse("TigerTaskUpdateCompleteRequest", 761);
+    pipe(PipeCode::P_TASK_EVENT, 8);  // what task 6 asks for
+    settle();
+    EXPECT_EQ(server().requests("TigerTaskUpdateCompleteRequest").size(), 1u);
+    EXPECT_FALSE(exists("description"));
 }
 
 TEST_F(MiscTest, AGameThatEndsDuringARequestHandsNothingOnToTheNext) {

@@ -74,9 +74,7 @@ TEST_F(TutorialTest, CanAlwaysBeFollowedToItsEnd) {
     begin("guideId: 0 name: 'Ann'");
     int touches = 0;
     while (player().isGuilding && touches++ < 100) {
-        constexpr int patrol = 9;
-        const bool searches = player().clientGuildId == patrol && find("label_say2")->visible;
-        if (find("bg_say")->visible && !searches)
+        if (find("bg_say")->visible)
             tap("bg_say");
         else
             feature::continueGuide();  // something happens in the game

@@ -120,7 +120,8 @@ TEST_F(MailTest, TakesWhatIsAttachedToOneMail) {
     EXPECT_EQ(lists(), 0u);
     EXPECT_FALSE(exists("rewardinfo_label:2"));
 
-    tap("btn_getreward");  // now deletes
+    EXPECT_EQ(find<engine::Button>("btn_getreward")->title, "Delete");
+    tap("btn_getreward");
     settle();
     EXPECT_EQ(deleted(), Ids{"m2"});
     EXPECT_EQ(lists(), 1u);
@@ -345,9 +346,14 @@ TEST_F(MessageCentreTest, LeadsToTheCitysInhabitants) {
 TEST_F(MailTest, AnOfferTellsItsResultOverTheMailbox) {
     openMails(AdvertMail);
     touchMail(1);
+    server().answer("ConsumePrivateEnterpriseAdRequest",
+                    std::vector<host::Reply>{
+                        {"ConsumePrivateEnterpriseAdResponse"},
+                        {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "gold", "value": "7"}]})"}});
     tap("btn_consume");
     settle();
     EXPECT_EQ(text("lab_itemPrice"), "800 gold");
+    EXPECT_EQ(text("lab_myCashGod"), "7 gold");
     tap("root");
     settle();
     EXPECT_FALSE(exists("root"));

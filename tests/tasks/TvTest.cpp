@@ -6,6 +6,7 @@
 #include "Idiom.pb.h"
 #include "core/constants/NetCode.h"
 #include "core/data/GameClock.h"
+#include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
@@ -154,6 +155,40 @@ TEST_F(IdiomTest, HintsAreGivenWhenTheServerGrantsThem) {
     EXPECT_EQ(text("label_tip_num"), "9");
     tick(31);  // the clock goes on after the refusal
     EXPECT_TRUE(shown("panel_fail"));
+}
+
+// Touches are off meanwhile, whatever for: here the server checks the task that asks for the quiz.
+TEST_F(IdiomTest, TheClockStandsWhileThePlayerWaits) {
+    constexpr int PlayTheQuiz = 13;
+    play();
+    DataSource::getInstance().getPlayer()->taskId = PlayTheQuiz;
+    server().disturb("TigerTaskUpdateCompleteRequest", host::Fault::Hold);
+    feature::reportTask(TaskEvent::PlayedTheIdiomQuiz);
+    ASSERT_TRUE(server().waitFor("TigerTaskUpdateCompleteRequest"));
+    const int left = std::stoi(text("label_time"));
+    tick(40);
+    EXPECT_EQ(text("label_time"), std::to_string(left));
+    server().release();
+    settle();
+    tick(10);
+    EXPECT_LE(std::stoi(text("label_time")), left - 10);
+}
+
+TEST_F(IdiomTest, AResultThatGotLostCanBeSentAgain) {
+    play();
+    choose({1, 2, 3, 4});
+    tap("btn_next");
+    tap("btn_back");
+    tap("btn_giveup");
+    server().disturb("GameResultRequest", host::Fault::Drop);
+    server().answer("GameResultRequest", "ErrorResponse", R"({"code": 1043})");
+    tap("panel_fail/btn_get");
+    settle();
+    tap("retry_btn");
+    settle();
+    EXPECT_EQ(asked("GameResultRequest"), 2u);
+    EXPECT_TRUE(exists("description"));
+    EXPECT_TRUE(exists("idioms_home"));
 }
 
 TEST_F(IdiomTest, AHintNeedsItsPrice) {

@@ -1,6 +1,5 @@
 #include "shell/login/CLoginMediator.h"
 
-#include "core/modules/ResponsePipe.h"
 #include "shell/home/CMainStartActionLayer.h"
 #include "shell/login/CAddPlayerLayer.h"
 #include "shell/login/CGameGuideLayer.h"
@@ -16,7 +15,7 @@ CLoginMediator::CLoginMediator() : ScreenMediator(NAME) {
     opens<CTalentSelectLayer, NewPlayerForm>(LoginNote::ChooseTalent);
     opens<CMainStartActionLayer>(LoginNote::ShowGuidePages);
     tells(LoginNote::HasCharacters, &CLoginMediator::selectFirst);
-    tells(PipeCode::P_ADD_PLAYER_RES, &CTalentSelectLayer::addPlayerRes);
+    on(PipeCode::P_ADD_PLAYER_RES, feature::succeeded);  // only tells a refusal: the screen goes on by itself
 }
 
 // The game knows one character for each account.

@@ -1,8 +1,6 @@
 #include "shell/login/CTalentSelectLayer.h"
 
 #include "core/feature/Texts.h"
-#include "core/feature/Views.h"
-#include "core/modules/ResponsePipe.h"
 #include "engine/services/Settings.h"
 #include "engine/services/SpriteFrames.h"
 #include "shell/login/CLoginModuleFacade.h"
@@ -65,14 +63,10 @@ void CTalentSelectLayer::startAction() {
     onceAnswered([this] { logInAgain(); });
 }
 
-// The answer brought no character, but the server may have made one: for this try, or for an earlier one
-// whose answer got lost. The login tells; without one the player chooses anew, also the name.
+// The answer didn't lead to the city. The server may have made the character all the same, also by a try
+// whose answer got lost: the login selects it. Without one the player begins anew, with another name.
 void CTalentSelectLayer::logInAgain() {
     const SavedAccount account = SavedAccount::load();
     const AccountForm form{account.name, account.password, ""};
     notify(LoginNote::Login, &form);
-}
-
-void CTalentSelectLayer::addPlayerRes(const ServerResponseInfo& result) {
-    if (result.code != 0) feature::showPrompt("ERROR_" + std::to_string(result.code));
 }

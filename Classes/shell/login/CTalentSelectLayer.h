@@ -12,9 +12,6 @@ class CTalentSelectLayer : public CarouselScreen {
         : CarouselScreen(std::move(mediator)), form_(std::move(form)) {}
     bool init() override;
 
-    // The server gave no character: tells why.
-    void addPlayerRes(const ServerResponseInfo& result);
-
   private:
     void showTalents();
     void showChosen();

@@ -55,6 +55,14 @@ void showSessionLost(const std::string& text) {
     feature::showTip(dialog, GameScene::UrgentTip);
 }
 
+void tellRefusal(int code) {
+    const std::string text = feature::languageText("ERROR_" + std::to_string(code));
+    if (code == proto::TOKEN_ERROR)
+        showSessionLost(text);
+    else
+        TipPromoptUI::showTipWithInfoAndParent(text);
+}
+
 // A refusal may leave a player without any screen, whichever module had asked.
 void leadHome() {
     if (!isWaiting() && DataSource::getInstance().getPlayer() && GameScene::getInstance()->isEmpty())
@@ -82,20 +90,16 @@ CMiscResponseProxy::CMiscResponseProxy() : ResponseProxy(NAME) {
 void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
     PipeManager& pipe = PipeManager::getInstance();
     const auto found = mapResponsePipe.find(reply.proto());
-    if (found == mapResponsePipe.end() || !pipe.existObserversInterestedIn(found->second)) {
-        if (reply.code() != 0) feature::showPrompt("ERROR_" + std::to_string(reply.code()));
-        return;
+    if (found != mapResponsePipe.end() && pipe.existObserversInterestedIn(found->second)) {
+        const ServerResponseInfo result{reply.token(), reply.code()};
+        pipe.sendMessage(found->second, &result);
+    } else if (reply.code() != 0 && isWaiting()) {  // what the player doesn't wait for was no order
+        tellRefusal(reply.code());
     }
-    const ServerResponseInfo result{reply.token(), reply.code()};
-    pipe.sendMessage(found->second, &result);
 }
 
 void CMiscResponseProxy::onErrorRes(const proto::ErrorResponseData& reply) {
-    const std::string text = feature::languageText("ERROR_" + std::to_string(reply.code()));
-    if (reply.code() == proto::TOKEN_ERROR)
-        showSessionLost(text);
-    else
-        TipPromoptUI::showTipWithInfoAndParent(text);
+    tellRefusal(reply.code());
 }
 
 void CMiscResponseProxy::onSysMsg(const proto::StartActivitySMData& push) {

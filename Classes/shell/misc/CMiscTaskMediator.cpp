@@ -3,6 +3,7 @@
 #include "core/data/TaskTable.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
+#include "core/modules/ResponsePipe.h"
 #include "engine/base/Log.h"
 #include "shell/misc/CMiscModuleFacade.h"
 
@@ -18,12 +19,15 @@ int requiredEvent() {
 
 CMiscTaskMediator::CMiscTaskMediator() : ScreenMediator(NAME) {
     tells(PipeCode::P_TASK_EVENT, &CMiscTaskMediator::followTask);
-    on(PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES, [](const auto& answer) {
-        if (feature::succeeded(answer)) engine::log("task done");
-    });
+    tells(PipeCode::P_TIGER_TASK_UPDATE_COMPLETE_RES, &CMiscTaskMediator::taskAnswered);
 }
 
 void CMiscTaskMediator::followTask(const CoreMVC::Notification& event) {
     engine::log("%d", event.getType());
     if (event.getType() == requiredEvent()) sendNotification(MiscNote::TaskComplete);
+}
+
+// The player hasn't asked for anything, and isn't told of a refusal.
+void CMiscTaskMediator::taskAnswered(const ServerResponseInfo& result) {
+    if (result.code == 0) engine::log("task done");
 }

@@ -2,6 +2,8 @@
 
 #include "core/feature/ScreenMediator.h"
 
+struct ServerResponseInfo;
+
 // Follows what the player does, and has the server check his task when that is what it asks for.
 class CMiscTaskMediator : public feature::ScreenMediator {
   public:
@@ -10,4 +12,5 @@ class CMiscTaskMediator : public feature::ScreenMediator {
 
   private:
     void followTask(const CoreMVC::Notification& event);
+    void taskAnswered(const ServerResponseInfo& result);
 };

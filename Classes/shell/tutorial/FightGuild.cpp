@@ -9,12 +9,11 @@
 using engine::Point;
 
 bool FightGuild2::onTouchOutside(Point point) {
-    constexpr int beginPatrol = 1;
     if (explanation_) {
         onTouchExplanation(point);
         return true;
     }
-    if (subStep() > beginPatrol && begun_) return true;  // until the patrol has met somebody
+    if (patrolBegun_) return true;  // until it has met somebody
     if (!isPointing()) return BaseGuild::onTouchOutside(point);
     if (pointsAt(point) || speechCovers(point)) {
         addGuildDuplication();
@@ -50,7 +49,7 @@ void FightGuild2::setPanel1Visible(bool shown) {
 }
 
 void FightGuild2::closeGuildDuplication() {
-    begun_ = true;
+    patrolBegun_ = true;
     explanation_->removeFromParent();
     explanation_.reset();
     engine::NotificationCenter::instance().post(NetCode::G_BEGINESCORT);

@@ -18,7 +18,7 @@ class FightGuild2 : public BaseGuild {
 
     std::shared_ptr<engine::Widget> explanation_;
     bool panel1Shown_ = false;
-    bool begun_ = false;
+    bool patrolBegun_ = false;
 };
 
 // The player learns to divide the energy between the three attacks; the tutorial makes the first division.

@@ -21,6 +21,16 @@ class RewardTest : public GameTest {
         pipe(PipeCode::P_BACK_HOME);
         tick(0.5f);
     }
+    // What the boxes of the draw hold; the open ones have a "!".
+    std::string boxes() {
+        std::string all;
+        for (int i = 1; i <= 6; ++i) {
+            const std::string number = std::to_string(i);
+            const bool open = find<engine::ImageView>("reward_" + number)->image() == "reward_open_box.png";
+            all += text("reward_info" + number) + (open ? "!" : "") + "\n";
+        }
+        return all;
+    }
 };
 
 TEST_F(RewardTest, TheTimeOnlineIsCountedDown) {
@@ -47,24 +57,34 @@ TEST_F(RewardTest, TheOnlineRewardIsDrawnOnceAndStaysOpen) {
     EXPECT_EQ(sent[0].as<proto::GetRewardRequestData>().type(), 1);
     EXPECT_EQ(sent[0].as<proto::GetRewardRequestData>().id(), 1);
 
-    const auto openBoxes = [this] {
-        std::string boxes;
-        for (int i = 1; i <= 6; ++i) {
-            const std::string number = std::to_string(i);
-            const bool open = find<engine::ImageView>("reward_" + number)->image() == "reward_open_box.png";
-            boxes += text("reward_info" + number) + (open ? "!" : "") + "\n";
-        }
-        return boxes;
-    };
-    const std::string drawn = openBoxes();
+    const std::string drawn = boxes();
     EXPECT_EQ(std::count(drawn.begin(), drawn.end(), '!'), 1) << drawn;
     tap("btn_confirm");  // now closes
     EXPECT_FALSE(exists("btn_confirm"));
     tap("online_reward_btn");
-    EXPECT_EQ(openBoxes(), drawn);
+    EXPECT_EQ(boxes(), drawn);
     tap("draw_reward");  // beside the dialog
     EXPECT_FALSE(exists("btn_confirm"));
     EXPECT_EQ(server().requests("GetRewardRequest").size(), 1u);
+}
+
+TEST_F(RewardTest, TheBoxThatOpensHoldsWhatTheServerGave) {
+    const struct {
+        const char *id, *given, *open;
+    } cases[] = {{"1", R"({"gold": 30000})", "30000 gold!"},
+                 {"1", R"({"diamond": 10})", "10 diamonds!"},
+                 {"2", R"({"items": [{"id": 66008, "number": 1}]})", "Sunrise bladex1!"}};
+    for (const auto& [id, given, open] : cases) {
+        showHome({{1, std::stoi(id), true, 0}});
+        server().answer("GetRewardRequest", "GetRewardResponse",
+                        R"({"type": 1, "id": )" + std::string(id) + R"(, "reward": )" + given + "}");
+        tap("online_reward_btn");
+        tap("btn_confirm");
+        settle();
+        const std::string shown = boxes();
+        EXPECT_EQ(std::count(shown.begin(), shown.end(), '!'), 1) << shown;
+        EXPECT_NE(shown.find(open), std::string::npos) << shown;
+    }
 }
 
 // The player may have opened another dialog and may have gone elsewhere by the time the answer comes.

@@ -19,6 +19,16 @@ namespace {
 
 constexpr const char* onlineLabel = "info1_label";
 
+// What was drawn here stays open only when no box holds what the server gave.
+void openGiven(std::vector<DrawnReward>& boxes, const GrantedReward& reward) {
+    const auto isGiven = [&reward](const DrawnReward& box) {
+        return box.prize == reward.gold || box.prize == reward.diamond ||
+               std::ranges::count(reward.items, box.prize, &GrantedReward::Item::id) > 0;
+    };
+    if (std::ranges::none_of(boxes, isGiven)) return;
+    for (DrawnReward& box : boxes) box.won = isGiven(box);
+}
+
 }  // namespace
 
 RewardPanel::RewardPanel(CMainLayer& home) : home_(home) {
@@ -110,12 +120,7 @@ void RewardPanel::getRewardUpdateRes(const GrantedReward& reward) {
 
 void RewardPanel::updateDrawRewardView(const GrantedReward& reward) {
     std::vector<DrawnReward> draw = CRewardInfoClass::randRewardInfo(reward.type, reward.id);
-    const auto isGiven = [&reward](const DrawnReward& box) {
-        return box.prize == reward.gold || box.prize == reward.diamond ||
-               std::ranges::count(reward.items, box.prize, &GrantedReward::Item::id) > 0;
-    };
-    if (std::ranges::any_of(draw, isGiven))
-        for (DrawnReward& box : draw) box.won = isGiven(box);
+    openGiven(draw, reward);
     srand48(std::time(nullptr));
     const int count = static_cast<int>(draw.size());
     for (int i = 0; i < count; ++i) std::swap(draw[randomBelow(count)], draw[randomBelow(count)]);
