@@ -10,11 +10,11 @@
 #include <system_error>
 #include <thread>
 
+#include "app/Launch.h"
 #include "core/constants/Deployment.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
 #include "core/net/CNetManager.h"
-#include "core/platform/Launch.h"
 #include "engine/scene/Director.h"
 #include "engine/scene/Layer.h"
 #include "engine/scene/Touch.h"

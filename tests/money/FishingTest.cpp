@@ -1,6 +1,7 @@
 #include "engine/scene/Sprite.h"
 #include "money/casino/fishing/FishingRules.h"
 #include "money/casino/fishing/FloatCycle.h"
+#include "money/casino/fishing/QVRotateWithAction.h"
 #include "tests/money/CasinoTest.h"
 
 namespace {
@@ -133,6 +134,25 @@ TEST(FishingRules, ABiteLastsUpToThreeSeconds) {
     EXPECT_NEAR(lengths[1], 300, 60);
     EXPECT_NEAR(lengths[2], 400, 60);
     EXPECT_NEAR(lengths[3], 200, 60);
+}
+
+TEST(QVRotateWithAction, TurnsTheNodeAlongItsWay) {
+    const struct {
+        engine::Point offset;
+        float angle;
+    } ways[] = {{{0, 10}, -90},  {{0, -10}, 90},    {{10, 0}, 0},    {{-10, 0}, 0},
+                {{10, 10}, -45}, {{-10, -10}, -45}, {{-10, 10}, 45}, {{0, 0}, 7}};
+    for (const auto& [offset, angle] : ways) {
+        engine::Node fish;
+        fish.rotation = 7;
+        const auto swim = QVRotateWithAction::create(engine::moveBy(1, offset));
+        swim->start(fish);
+        swim->step(fish, 0.5f);
+        EXPECT_FALSE(swim->isDone());
+        EXPECT_NEAR(fish.rotation, angle, 0.01f) << offset.x << ", " << offset.y;
+        swim->step(fish, 0.5f);
+        EXPECT_TRUE(swim->isDone());
+    }
 }
 
 }  // namespace

@@ -2,13 +2,14 @@
 #include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
-#include "core/ui/CTopMenuLayer.h"
 #include "core/ui/GameScene.h"
-#include "core/ui/PromptLayer.h"
+#include "core/ui/UiCreateFunction.h"
 #include "engine/services/Audio.h"
 #include "engine/services/Recorder.h"
 #include "engine/services/Settings.h"
 #include "engine/ui/Widgets.h"
+#include "shell/scene/CTopMenuLayer.h"
+#include "shell/scene/PromptLayer.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -102,6 +103,31 @@ TEST_F(SceneTest, APromptIsShownAsATip) {
     PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_PROMPT, &prompt);
     tick(0.5f);
     EXPECT_EQ(text("overlay/content"), "Today only");
+}
+
+TEST_F(SceneTest, APromptClosesWithAnyOfItsButtons) {
+    signIn();
+    int pressed = 0;
+    const auto item = [&](const char* name) {
+        auto button = UiCreateFunction::createUIMenuItem(
+            "a.png", "b.png", [&] { ++pressed; }, {100, 70}, "Go");
+        button->name = name;
+        return button;
+    };
+    const auto show = [](PromptData data) {
+        PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_PROMPT, &data);
+    };
+    show({"News", "Something happened", item("item1"), item("item2")});
+    EXPECT_EQ(text("title"), "News");
+    tap("item2");
+    EXPECT_EQ(pressed, 1);
+    EXPECT_FALSE(exists("btn_close"));
+
+    show({"", "", nullptr, item("item2")});
+    for (const char* left_out : {"title", "content", "item2"}) EXPECT_FALSE(exists(left_out)) << left_out;
+    tap("btn_close");
+    EXPECT_FALSE(exists("btn_close"));
+    EXPECT_EQ(pressed, 1);
 }
 
 TEST_F(SceneTest, TheTutorialIsOfferedToNewPlayersOnce) {

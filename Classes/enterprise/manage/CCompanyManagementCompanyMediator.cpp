@@ -11,7 +11,7 @@ CCompanyManagementCompanyMediator::CCompanyManagementCompanyMediator() : ScreenM
     opens<CManageDoorLayer>(ManageNote::ShowDoor, feature::ViewSlot::Main);
     opens<CManagerCompanyLayer, proto::GetEnterpriseInfoBossResponseData>(ManageNote::Company);
     tells(ManageNote::Business, &CManagerCompanyLayer::showPanelYestadyTurnove);
-    tells(ManageNote::AssistantMet, &CManagerCompanyLayer::showHringResultPanel);
+    tellsOnceAnswered(ManageNote::AssistantMet, &CManagerCompanyLayer::showHringResultPanel);
     tells(ManageNote::ShowNewsLayer, &CCompanyManagementCompanyMediator::showNewsLayer);
     tells(ManageNote::ListingAnswer, &CCompanyManagementCompanyMediator::offerListing);
     tells(ManageNote::News, &CCompanyManagementCompanyMediator::showNews);

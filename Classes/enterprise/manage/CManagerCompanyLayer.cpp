@@ -141,8 +141,6 @@ void CManagerCompanyLayer::slidePanel(bool in) {
 }
 
 void CManagerCompanyLayer::showHringResultPanel(const proto::SocialIntercourseResponseData& meeting) {
-    onceAnswered([this, meeting] {
-        if (const auto panel = openPopup("CompanyHiringUI.json")) fillMeeting(*panel, meeting);
-        if (meeting.upgrade() != 0) LevelOpenUtil::setSocialUpgradeUI(*this, meeting.marry() != 0);
-    });
+    if (const auto panel = openPopup("CompanyHiringUI.json")) fillMeeting(*panel, meeting);
+    if (meeting.upgrade() != 0) LevelOpenUtil::setSocialUpgradeUI(*this, meeting.marry() != 0);
 }

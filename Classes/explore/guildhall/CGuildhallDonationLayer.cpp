@@ -93,12 +93,10 @@ void CGuildhallDonationLayer::onCickConfrimDonationButton() {
 }
 
 void CGuildhallDonationLayer::showDonationResult(const proto::CharityDonateResponseData& reply) {
-    showMoney();
     const auto player = DataSource::getInstance().getPlayer();
     if (const auto cause = player ? charity::option(selected_, *player) : std::nullopt)
         feature::showPrompt("GUILDHALL_DONATION_SUCCED_CONTENT", cause->name, cause->cost, cause->credit);
-    if (reply.itemid().empty()) return;
-    onceAnswered([this, item = reply.itemid(), isMailed = reply.flag() == 1] { showAward(item, isMailed); });
+    if (!reply.itemid().empty()) showAward(reply.itemid(), reply.flag() == 1);
 }
 
 void CGuildhallDonationLayer::showAward(const std::string& itemId, bool isMailed) {

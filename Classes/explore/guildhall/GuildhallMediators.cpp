@@ -34,5 +34,5 @@ void CGuildhallExchangeMediator::showPage(const CoreMVC::Notification& choice) {
 
 CGuildhallDonationMediator::CGuildhallDonationMediator() : ScreenMediator(NAME) {
     opens<CGuildhallDonationLayer>(GuildhallNote::ShowDonation, Warden);
-    tells(GuildhallNote::DonationResult, &CGuildhallDonationLayer::showDonationResult);
+    tellsOnceAnswered(GuildhallNote::DonationResult, &CGuildhallDonationLayer::showDonationResult);
 }

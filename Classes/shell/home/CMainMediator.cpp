@@ -13,7 +13,7 @@ CMainMediator::CMainMediator() : ScreenMediator(NAME) {
     opens<CMainActionLayer>(MainNote::ShowArrival);
     tells(PipeCode::P_BACK_HOME, &CMainMediator::showHome);
     tells(MainNote::RewardGranted, &CMainMediator::takeReward);
-    tells(MainNote::GiftBagGranted, &CMainMediator::showGiftBag);
+    tellsOnceAnswered(MainNote::GiftBagGranted, &CMainMediator::showGiftBag);
     tells(MainNote::TodayNews, &CMainMediator::showTodayNews);
     tells(MainNote::Trend, &CMainLayer::dynamicInfoRes);
     tells(MainNote::SocialTips, &CMainLayer::showSocialTipMsg);
@@ -37,9 +37,7 @@ void CMainMediator::takeReward(const GrantedReward& reward) {
 
 // The pop-ups are not linked: the home screen stays below them.
 void CMainMediator::showGiftBag(const GrantedReward& reward) {
-    onceAnswered([reward] {
-        feature::showView(engine::create<CGiftBagRewardShowLayer>(reward), feature::ViewSlot::Tip);
-    });
+    feature::showView(engine::create<CGiftBagRewardShowLayer>(reward), feature::ViewSlot::Tip);
 }
 
 // Other places ask for news of their own, whose answers are no business of the city's.

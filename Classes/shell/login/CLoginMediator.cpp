@@ -1,10 +1,10 @@
 #include "shell/login/CLoginMediator.h"
 
-#include "shell/home/CMainStartActionLayer.h"
 #include "shell/login/CAddPlayerLayer.h"
 #include "shell/login/CGameGuideLayer.h"
 #include "shell/login/CLoginLayer.h"
 #include "shell/login/CLoginModuleFacade.h"
+#include "shell/login/CMainStartActionLayer.h"
 #include "shell/login/CTalentSelectLayer.h"
 
 CLoginMediator::CLoginMediator() : ScreenMediator(NAME) {

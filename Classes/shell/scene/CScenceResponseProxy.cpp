@@ -1,8 +1,8 @@
 #include "shell/scene/CScenceResponseProxy.h"
 
 #include "SystemMsg.pb.h"
-#include "core/ui/CTopMenuLayer.h"
 #include "shell/scene/CSceneModuleFacade.h"
+#include "shell/scene/CTopMenuLayer.h"
 
 CScenceResponseProxy::CScenceResponseProxy() : ResponseProxy(NAME) {
     on(&CScenceResponseProxy::onGetSysInfoSM);

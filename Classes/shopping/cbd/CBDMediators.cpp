@@ -1,9 +1,9 @@
 #include "shopping/cbd/CBDMediators.h"
 
 #include "shopping/cbd/CCBDDoorLayer.h"
-#include "shopping/cbd/CCBDExpenseFinishLayer.h"
 #include "shopping/cbd/CCBDExpenseLayer.h"
 #include "shopping/cbd/CCBDModuleFacade.h"
+#include "shopping/shared/CCBDExpenseFinishLayer.h"
 
 using feature::ViewSlot;
 
@@ -34,5 +34,5 @@ void CCBDExpenseMediator::showCompanies(const proto::GetEnterpriseListResponseDa
 }
 
 void CCBDExpenseMediator::showResult(const proto::ConsumePrivateEnterpriseResponseData& visit) {
-    show<CCBDExpenseFinishLayer>(ViewSlot::Tip, ConsumeResultInfo(visit));
+    show<CCBDExpenseFinishLayer>(ViewSlot::Tip, ConsumeResultInfo(visit), CBDNote::GetEnterprises);
 }

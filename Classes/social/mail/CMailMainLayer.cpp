@@ -6,7 +6,7 @@
 #include "core/feature/Handover.h"
 #include "core/modules/PipeManager.h"
 #include "engine/ui/Lists.h"
-#include "shopping/cbd/CCBDExpenseFinishLayer.h"
+#include "shopping/shared/CCBDExpenseFinishLayer.h"
 #include "social/mail/CMailModuleFacade.h"
 #include "social/mail/CMailRequestProxy.h"
 #include "social/mail/MailDetail.h"
@@ -149,11 +149,8 @@ void CMailMainLayer::updateReceiveBtn() {
 }
 
 void CMailMainLayer::adConsumeRes(const proto::ConsumePrivateEnterpriseAdResponseData& visit) {
-    onceAnswered([result = ConsumeResultInfo(visit)] {
-        // The mediator of the business district would go on there.
-        const std::weak_ptr<feature::ScreenMediator> nobody;
-        feature::showView(engine::create<CCBDExpenseFinishLayer>(nobody, result), feature::ViewSlot::Tip);
-    });
+    feature::showView(engine::create<CCBDExpenseFinishLayer>(ConsumeResultInfo(visit)),
+                      feature::ViewSlot::Tip);
 }
 
 void CMailMainLayer::deleteRead() {

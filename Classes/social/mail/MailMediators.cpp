@@ -13,7 +13,7 @@ CMailMainMediator::CMailMainMediator() : ScreenMediator(NAME) {
     opens<CMailMainLayer, proto::GetMailListResponseData>(MailNote::Mails, ViewSlot::Second);
     confirms(PipeCode::P_DEL_MAIL_RES, &CMailMainLayer::updateMailList);
     confirms(PipeCode::P_GET_MAIL_ITEM_RES, &CMailMainLayer::updateReceiveBtn);
-    tells(MailNote::OfferTaken, &CMailMainLayer::adConsumeRes);
+    tellsOnceAnswered(MailNote::OfferTaken, &CMailMainLayer::adConsumeRes);
 }
 
 CMessageCenterMediator::CMessageCenterMediator() : ScreenMediator(NAME) {

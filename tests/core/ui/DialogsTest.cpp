@@ -1,13 +1,9 @@
 #include "core/feature/TipPromoptUI.h"
 #include "core/feature/Views.h"
 #include "core/modules/ModuleId.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "core/ui/ConsumeTipUI.h"
 #include "core/ui/LevelUpCommonLayer.h"
-#include "core/ui/PromptLayer.h"
 #include "core/ui/TipUI.h"
-#include "core/ui/UiCreateFunction.h"
 #include "engine/services/Files.h"
 #include "tests/support/GameTest.h"
 
@@ -108,30 +104,6 @@ TEST_F(DialogsTest, CongratulationsCloseByTouchOrByThemselves) {
     }
     tap("up_ui");
     EXPECT_FALSE(exists("up_ui"));
-}
-
-TEST_F(DialogsTest, APromptClosesWithAnyOfItsButtons) {
-    int pressed = 0;
-    const auto item = [&](const char* name) {
-        auto button = UiCreateFunction::createUIMenuItem(
-            "a.png", "b.png", [&] { ++pressed; }, {100, 70}, "Go");
-        button->name = name;
-        return button;
-    };
-    const auto show = [](PromptData data) {
-        PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_PROMPT, &data);
-    };
-    show({"News", "Something happened", item("item1"), item("item2")});
-    EXPECT_EQ(text("title"), "News");
-    tap("item2");
-    EXPECT_EQ(pressed, 1);
-    EXPECT_FALSE(exists("btn_close"));
-
-    show({"", "", nullptr, item("item2")});
-    for (const char* left_out : {"title", "content", "item2"}) EXPECT_FALSE(exists(left_out)) << left_out;
-    tap("btn_close");
-    EXPECT_FALSE(exists("btn_close"));
-    EXPECT_EQ(pressed, 1);
 }
 
 }  // namespace

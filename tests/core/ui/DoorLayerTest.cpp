@@ -4,7 +4,6 @@
 #include "core/modules/ModuleId.h"
 #include "core/ui/DoorLayer.h"
 #include "core/ui/MoveUFOAction.h"
-#include "core/ui/QVRotateWithAction.h"
 #include "engine/scene/Sprite.h"
 #include "engine/services/Files.h"
 #include "tests/support/GameTest.h"
@@ -86,25 +85,6 @@ TEST_F(DoorLayerTest, AShipPassesBehindTheTree) {
         EXPECT_TRUE(isAtASide());
     }
     EXPECT_EQ(own->position(), (engine::Point{890, 90}));
-}
-
-TEST(QVRotateWithAction, TurnsTheNodeAlongItsWay) {
-    const struct {
-        engine::Point offset;
-        float angle;
-    } ways[] = {{{0, 10}, -90},  {{0, -10}, 90},    {{10, 0}, 0},    {{-10, 0}, 0},
-                {{10, 10}, -45}, {{-10, -10}, -45}, {{-10, 10}, 45}, {{0, 0}, 7}};
-    for (const auto& [offset, angle] : ways) {
-        engine::Node fish;
-        fish.rotation = 7;
-        const auto swim = QVRotateWithAction::create(engine::moveBy(1, offset));
-        swim->start(fish);
-        swim->step(fish, 0.5f);
-        EXPECT_FALSE(swim->isDone());
-        EXPECT_NEAR(fish.rotation, angle, 0.01f) << offset.x << ", " << offset.y;
-        swim->step(fish, 0.5f);
-        EXPECT_TRUE(swim->isDone());
-    }
 }
 
 }  // namespace

@@ -8,10 +8,10 @@
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
 #include "core/platform/ResolutionAdapter.h"
-#include "core/ui/QVRotateWithAction.h"
 #include "engine/base/Log.h"
 #include "engine/ui/Layout.h"
 #include "money/casino/CEscapeGameModuleFacade.h"
+#include "money/casino/fishing/QVRotateWithAction.h"
 
 namespace {
 

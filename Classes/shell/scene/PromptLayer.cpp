@@ -1,4 +1,4 @@
-#include "core/ui/PromptLayer.h"
+#include "shell/scene/PromptLayer.h"
 
 #include "core/constants/Constants.h"
 #include "core/constants/Res.h"

@@ -1,4 +1,4 @@
-#include "core/ui/CTopMenuLayer.h"
+#include "shell/scene/CTopMenuLayer.h"
 
 #include "core/constants/Deployment.h"
 #include "core/constants/Res.h"

@@ -1,4 +1,4 @@
-#include "shell/home/CMainStartActionLayer.h"
+#include "shell/login/CMainStartActionLayer.h"
 
 #include "engine/ui/Layout.h"
 #include "engine/ui/Lists.h"

@@ -4,21 +4,21 @@
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
-#include "core/ui/CTopMenuLayer.h"
 #include "core/ui/GameScene.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/services/Recorder.h"
 #include "engine/services/Settings.h"
 #include "engine/ui/Widgets.h"
+#include "shell/scene/CTopMenuLayer.h"
 #include "tests/support/GameTest.h"
 
 namespace {
 
 // Hears what the menu asks of the modules.
-class Listener : public CoreMVC::Mediator {
+class MenuListener : public CoreMVC::Mediator {
   public:
-    inline static const std::string NAME = "Listener";
-    Listener() : Mediator(NAME) {}
+    inline static const std::string NAME = "MenuListener";
+    MenuListener() : Mediator(NAME) {}
     std::vector<int> listNotificationInterests() const override {
         return {ModuleId::Personal,
                 ModuleId::Social,
@@ -101,8 +101,8 @@ TEST_F(TopMenuTest, TheTutorialKeepsTheMenuOpenUntilAButtonIsTouched) {
 
 TEST_F(TopMenuTest, EveryButtonLeadsToItsPlace) {
     player().armorInfo.level = 1;  // with no experience yet
-    const auto listener = std::make_shared<Listener>();
-    const auto core = CoreMVC::Facade::getInstance("Listener");
+    const auto listener = std::make_shared<MenuListener>();
+    const auto core = CoreMVC::Facade::getInstance("MenuListener");
     core->registerMediator(listener);
     for (const int id : listener->listNotificationInterests())
         PipeManager::getInstance().registerObserver(id, *core);

@@ -1,7 +1,7 @@
+#include "app/Launch.h"
 #include "core/data/GameClock.h"
 #include "core/modules/ModuleId.h"
 #include "core/net/CNetManager.h"
-#include "core/platform/Launch.h"
 #include "core/platform/VXSdk.h"
 #include "engine/scene/Director.h"
 #include "engine/services/Application.h"

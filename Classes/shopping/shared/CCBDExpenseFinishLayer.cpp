@@ -1,9 +1,8 @@
-#include "shopping/cbd/CCBDExpenseFinishLayer.h"
+#include "shopping/shared/CCBDExpenseFinishLayer.h"
 
 #include "core/feature/Texts.h"
 #include "core/model/DataSource.h"
 #include "core/platform/MusicManager.h"
-#include "shopping/cbd/CCBDModuleFacade.h"
 #include "shopping/shared/Goods.h"
 
 using feature::languageText;
@@ -33,5 +32,5 @@ void CCBDExpenseFinishLayer::showMeeting() {
 
 void CCBDExpenseFinishLayer::close() {
     removeFromParent();
-    notify(CBDNote::GetEnterprises);
+    notify(atEnd_);
 }

@@ -1,11 +1,11 @@
-#include "core/platform/Launch.h"
+#include "app/Launch.h"
 
 #include <memory>
 
+#include "app/GameApplication.h"
 #include "core/model/DataSource.h"
 #include "core/modules/PipeManager.h"
 #include "core/net/CNetManager.h"
-#include "core/platform/GameApplication.h"
 #include "core/platform/MusicManager.h"
 #include "engine/scene/Director.h"
 #include "engine/services/HttpClient.h"

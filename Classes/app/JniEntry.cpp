@@ -3,7 +3,7 @@
 #include <ctime>
 #include <string>
 
-#include "core/platform/Launch.h"
+#include "app/Launch.h"
 #include "engine/sdk/AnalyticsSdk.h"
 #include "engine/sdk/Java.h"
 #include "engine/services/Files.h"

@@ -1,4 +1,4 @@
-#include "core/platform/GameApplication.h"
+#include "app/GameApplication.h"
 
 #include <algorithm>
 #include <cstdlib>

@@ -1,4 +1,4 @@
-#include "core/ui/QVRotateWithAction.h"
+#include "money/casino/fishing/QVRotateWithAction.h"
 
 #include <cmath>
 #include <numbers>

@@ -19,12 +19,15 @@ struct ConsumeResultInfo {
     std::string metCharacter;  // empty: nobody
 };
 
-// Tells the result of a visit, then whom the player has met there. In the business district the companies are
-// listed anew after it; others show it without a mediator.
+// Tells the result of a visit, then whom the player has met there, and notifies the mediator, if any, at the
+// end.
 class CCBDExpenseFinishLayer : public feature::Screen {
   public:
-    CCBDExpenseFinishLayer(std::weak_ptr<feature::ScreenMediator> mediator, ConsumeResultInfo result)
-        : Screen(std::move(mediator)), result_(std::move(result)) {}
+    explicit CCBDExpenseFinishLayer(ConsumeResultInfo result)
+        : CCBDExpenseFinishLayer({}, std::move(result), 0) {}
+    CCBDExpenseFinishLayer(std::weak_ptr<feature::ScreenMediator> mediator, ConsumeResultInfo result,
+                           int atEnd)
+        : Screen(std::move(mediator)), result_(std::move(result)), atEnd_(atEnd) {}
     bool init() override;
 
   private:
@@ -32,4 +35,5 @@ class CCBDExpenseFinishLayer : public feature::Screen {
     void close();
 
     const ConsumeResultInfo result_;
+    const int atEnd_;  // the notification
 };
