@@ -56,7 +56,7 @@ std::shared_ptr<Node> item(const Node& node, int index) {
     return index >= 0 && index < static_cast<int>(children.size()) ? children[index] : nullptr;
 }
 
-std::shared_ptr<Node> step(const Node& node, std::string name) {
+std::shared_ptr<Node> step(const Node& node, const std::string& name) {
     if (name.starts_with('[') && name.ends_with(']')) {
         const auto index = wholeNumber(std::string_view(name).substr(1, name.size() - 2));
         return index ? item(node, *index) : nullptr;

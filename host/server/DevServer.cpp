@@ -56,7 +56,7 @@ struct DevServer::State {
     explicit State(const Options& options);
     ~State();
 
-    void wake() { eventfd_write(wakeUp.descriptor(), 1); }
+    void wake() { eventfd_write(wakeUp.get(), 1); }
     void push(const Reply& reply, std::optional<int> order);  // the mutex is locked
     void reportProblems();                                    // the mutex is locked
 
@@ -101,7 +101,7 @@ DevServer::State::State(const Options& options)
     if (!options.answers.empty()) book.read(options.answers);
     book.variables["pushPort"] = portOf(pushes.socket());
     reportProblems();
-    running = listener && wakeUp && pushes.socket() && listen(listener.descriptor(), SOMAXCONN) == 0;
+    running = listener && wakeUp && pushes.socket() && listen(listener.get(), SOMAXCONN) == 0;
     if (running) thread = std::thread(&State::run, this);
 }
 
@@ -113,9 +113,9 @@ DevServer::State::~State() {
 
 void DevServer::State::run() {
     while (!stopping) {
-        std::vector<pollfd> waits{{wakeUp.descriptor(), POLLIN, 0},
-                                  {pushes.socket().descriptor(), POLLIN, 0},
-                                  {clients.size() < mostConnections ? listener.descriptor() : -1, POLLIN, 0}};
+        std::vector<pollfd> waits{{wakeUp.get(), POLLIN, 0},
+                                  {pushes.socket().get(), POLLIN, 0},
+                                  {clients.size() < mostConnections ? listener.get() : -1, POLLIN, 0}};
         for (const auto& client : clients) {
             const short event = client.connection.isWriting() ? POLLOUT : POLLIN;
             waits.push_back({client.connection.descriptor(), event, 0});
@@ -123,7 +123,7 @@ void DevServer::State::run() {
         if (poll(waits.data(), waits.size(), -1) < 0) continue;
 
         eventfd_t count;
-        if (waits[0].revents) eventfd_read(wakeUp.descriptor(), &count);
+        if (waits[0].revents) eventfd_read(wakeUp.get(), &count);
         if (waits[1].revents) readDatagrams();
         auto wait = waits.begin() + 3;
         for (auto& client : clients) {
@@ -136,7 +136,7 @@ void DevServer::State::run() {
         sendHeld();
         clients.remove_if([](const Client& client) { return client.connection.isClosed(); });
         if (waits[2].revents) {
-            Socket socket(accept4(listener.descriptor(), nullptr, nullptr, SOCK_NONBLOCK | SOCK_CLOEXEC));
+            Socket socket(accept4(listener.get(), nullptr, nullptr, SOCK_NONBLOCK | SOCK_CLOEXEC));
             if (socket) clients.push_back({HttpConnection(std::move(socket))});
         }
     }

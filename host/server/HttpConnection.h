@@ -17,7 +17,7 @@ class HttpConnection {
   public:
     explicit HttpConnection(Socket socket) : socket_(std::move(socket)) {}
 
-    int descriptor() const { return socket_.descriptor(); }
+    int descriptor() const { return socket_.get(); }
     bool isWriting() const { return !output_.empty(); }
     bool isClosed() const { return closed_; }
 

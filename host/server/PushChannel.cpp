@@ -25,7 +25,7 @@ std::optional<Request> PushChannel::receive() {
     sockaddr_in sender{};
     socklen_t length = sizeof sender;
     const auto count =
-        recvfrom(socket_.descriptor(), bytes, sizeof bytes, 0, reinterpret_cast<sockaddr*>(&sender), &length);
+        recvfrom(socket_.get(), bytes, sizeof bytes, 0, reinterpret_cast<sockaddr*>(&sender), &length);
     if (count < 0) return {};
     Request request = wire::parse(std::string(bytes, count));
     request.udp = true;
@@ -77,8 +77,8 @@ void PushChannel::pushAs(int order, const std::string& name, const google::proto
 
 void PushChannel::sendBytes(const std::string& bytes) {
     for (std::size_t at = 0; at < bytes.size(); at += largestDatagram)
-        sendto(socket_.descriptor(), bytes.data() + at, std::min(largestDatagram, bytes.size() - at),
-               MSG_NOSIGNAL, reinterpret_cast<const sockaddr*>(&*client_), sizeof *client_);
+        sendto(socket_.get(), bytes.data() + at, std::min(largestDatagram, bytes.size() - at), MSG_NOSIGNAL,
+               reinterpret_cast<const sockaddr*>(&*client_), sizeof *client_);
 }
 
 bool PushChannel::busy() const {

@@ -113,9 +113,9 @@ class PushClient {
         address.sin_family = AF_INET;
         address.sin_port = htons(static_cast<std::uint16_t>(port));
         address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-        EXPECT_EQ(connect(socket_.descriptor(), reinterpret_cast<sockaddr*>(&address), sizeof address), 0);
+        EXPECT_EQ(connect(socket_.get(), reinterpret_cast<sockaddr*>(&address), sizeof address), 0);
     }
-    void send(const std::string& frame) { ::send(socket_.descriptor(), frame.data(), frame.size(), 0); }
+    void send(const std::string& frame) { ::send(socket_.get(), frame.data(), frame.size(), 0); }
     void live(int order) {
         proto::PlayerLiveCMData live;
         live.set_playerid("p1");
@@ -123,9 +123,9 @@ class PushClient {
         send(requestFrame("PlayerLiveCM", live));
     }
     ReplyFrame receive() {
-        pollfd wait{socket_.descriptor(), POLLIN, 0};
+        pollfd wait{socket_.get(), POLLIN, 0};
         char bytes[2048];
-        const auto count = poll(&wait, 1, 5000) > 0 ? recv(socket_.descriptor(), bytes, sizeof bytes, 0) : 0;
+        const auto count = poll(&wait, 1, 5000) > 0 ? recv(socket_.get(), bytes, sizeof bytes, 0) : 0;
         const auto frames = framesOf(std::string(bytes, std::max<ssize_t>(count, 0)));
         return frames.empty() ? ReplyFrame() : frames.front();
     }

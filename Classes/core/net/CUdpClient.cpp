@@ -41,8 +41,8 @@ bool CUdpClient::init(const std::string& address, int port, const std::string& p
     engine::log("init udp socket %s:%d", address.c_str(), port);
     const auto server = addressOf(address, port);
     // Not connected: that would tie it to the network that the phone is in now.
-    FileDescriptor socket(::socket(AF_INET, SOCK_DGRAM | SOCK_CLOEXEC, 0));
-    FileDescriptor wakeUp(eventfd(0, EFD_CLOEXEC));
+    engine::FileDescriptor socket(::socket(AF_INET, SOCK_DGRAM | SOCK_CLOEXEC, 0));
+    engine::FileDescriptor wakeUp(eventfd(0, EFD_CLOEXEC));
     if (!server || !socket || !wakeUp) return false;
 
     server_ = *server;
@@ -59,8 +59,8 @@ void CUdpClient::close() {
         eventfd_write(wakeUp_.get(), 1);
         receiver_.join();
     }
-    socket_ = FileDescriptor();
-    wakeUp_ = FileDescriptor();
+    socket_ = engine::FileDescriptor();
+    wakeUp_ = engine::FileDescriptor();
 }
 
 void CUdpClient::send(const CByteBuffer& frame) {

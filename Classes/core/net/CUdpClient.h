@@ -6,7 +6,7 @@
 #include <thread>
 
 #include "core/net/CByteBuffer.h"
-#include "core/net/FileDescriptor.h"
+#include "engine/base/FileDescriptor.h"
 
 class CNetManager;
 
@@ -37,8 +37,8 @@ class CUdpClient {
     CNetManager& session_;
     std::string playerId_;
     sockaddr_in server_{};
-    FileDescriptor socket_;
-    FileDescriptor wakeUp_;
+    engine::FileDescriptor socket_;
+    engine::FileDescriptor wakeUp_;
     std::thread receiver_;
     float elapsed_ = 0;
 };

@@ -8,8 +8,8 @@
 
 namespace {
 
-FileDescriptor bindLoopback(int type) {
-    FileDescriptor socket(::socket(AF_INET, type, 0));
+engine::FileDescriptor bindLoopback(int type) {
+    engine::FileDescriptor socket(::socket(AF_INET, type, 0));
     sockaddr_in address{};
     address.sin_family = AF_INET;
     address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
@@ -19,14 +19,14 @@ FileDescriptor bindLoopback(int type) {
     return socket;
 }
 
-int portOf(const FileDescriptor& socket) {
+int portOf(const engine::FileDescriptor& socket) {
     sockaddr_in address{};
     socklen_t size = sizeof address;
     getsockname(socket.get(), reinterpret_cast<sockaddr*>(&address), &size);
     return ntohs(address.sin_port);
 }
 
-std::string readRequest(const FileDescriptor& connection) {
+std::string readRequest(const engine::FileDescriptor& connection) {
     std::string request;
     std::array<char, 4096> part;
     while (true) {
@@ -53,7 +53,7 @@ std::string HttpPeer::url() const {
 }
 
 std::string HttpPeer::serve(const std::string& body, const std::string& status) {
-    const FileDescriptor connection(accept(socket_.get(), nullptr, nullptr));
+    const engine::FileDescriptor connection(accept(socket_.get(), nullptr, nullptr));
     if (!connection) return {};
     const std::string request = readRequest(connection);
     const std::string answer = "HTTP/1.1 " + status +

@@ -4,7 +4,7 @@
 
 #include <string>
 
-#include "core/net/FileDescriptor.h"
+#include "engine/base/FileDescriptor.h"
 
 // The far ends of the session's transports, one exchange or datagram at a time. What doesn't come within five
 // seconds is an empty text.
@@ -17,7 +17,7 @@ class HttpPeer {
     std::string serve(const std::string& body, const std::string& status = "200 OK");
 
   private:
-    FileDescriptor socket_;
+    engine::FileDescriptor socket_;
 };
 
 class UdpPeer {
@@ -32,6 +32,6 @@ class UdpPeer {
     void sendTo(const sockaddr_in& client, const std::string& datagram) const;
 
   private:
-    FileDescriptor socket_;
+    engine::FileDescriptor socket_;
     sockaddr_in client_{};
 };

@@ -4,6 +4,8 @@
 
 #include <utility>
 
+namespace engine {
+
 // Owns a file descriptor.
 class FileDescriptor {
   public:
@@ -15,7 +17,7 @@ class FileDescriptor {
         return *this;
     }
     ~FileDescriptor() {
-        if (descriptor_ >= 0) close(descriptor_);
+        if (descriptor_ >= 0) ::close(descriptor_);
     }
 
     int get() const { return descriptor_; }
@@ -24,3 +26,5 @@ class FileDescriptor {
   private:
     int descriptor_ = -1;
 };
+
+}  // namespace engine
