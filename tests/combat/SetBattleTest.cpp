@@ -8,6 +8,7 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
+#include "core/modules/StartTypes.h"
 #include "core/ui/CBattleReconLayer.h"
 #include "engine/services/NotificationCenter.h"
 #include "tests/support/GameTest.h"
@@ -65,7 +66,7 @@ TEST_F(SetBattleTest, ACompleteSplitIsSavedAndLeadsOnToTheFight) {
 }
 
 TEST_F(SetBattleTest, TheRobotsScreenKeepsItOpenAndARefusalDoesToo) {
-    open(SetBattleFromRobot);
+    open(SetBattleStart::FromRobot);
     tap("btn_autoset");
     tap("btn_confirm");
     settle();

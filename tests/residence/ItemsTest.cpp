@@ -1,6 +1,7 @@
 #include "Item.pb.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
+#include "core/modules/StartTypes.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
@@ -115,7 +116,7 @@ TEST_F(ItemsTest, WeaponsHaveACard) {
 }
 
 TEST_F(ItemsTest, FromTheNeighbourhoodTheBagLeadsBackHome) {
-    open("", "", CDomicileModuleFacade::FromCommunity);
+    open("", "", DomicileStart::FromCommunity);
     tap("bag/backButton");
     EXPECT_TRUE(modules().empty());
 }

@@ -6,6 +6,7 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
+#include "core/modules/StartTypes.h"
 #include "engine/scene/Sprite.h"
 #include "engine/sdk/CVXGameSdk.h"
 #include "engine/services/Credentials.h"
@@ -94,7 +95,7 @@ TEST_F(LoginTest, AKnownAccountEntersTheCity) {
 
 TEST_F(LoginTest, AfterALogoutTheLoginComesAtOnce) {
     signIn();
-    start(ModuleId::Login, LoginAfterLogout);
+    start(ModuleId::Login, LoginStart::AfterLogout);
     EXPECT_TRUE(exists("btn_enter"));
 }
 

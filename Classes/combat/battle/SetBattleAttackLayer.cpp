@@ -18,6 +18,7 @@
 #include "core/model/DataSource.h"
 #include "core/model/WeaponModules.h"
 #include "core/modules/PipeManager.h"
+#include "core/modules/StartTypes.h"
 #include "core/platform/ResolutionAdapter.h"
 #include "core/ui/GameScene.h"
 #include "core/ui/ResourceUtil.h"
@@ -66,7 +67,7 @@ bool SetBattleAttackLayer::init() {
         engine::NotificationCenter::instance().post(NetCode::G_SET_BATTLE_RESULT);
     });
     onTap("btn_battleinfo", [this] { showBattleInfo(); });
-    feature::setShown(find<engine::Widget>("btn_battleinfo"), type_ == SetBattleFromRobot);
+    feature::setShown(find<engine::Widget>("btn_battleinfo"), type_ == SetBattleStart::FromRobot);
     onTap("btn_reset", [this] {
         split_.reset();
         for (int i = 0; i < EnergySplit::Modules; ++i) showSlider(i, split_.percent(i));
@@ -218,7 +219,7 @@ void SetBattleAttackLayer::confirm() {
 }
 
 void SetBattleAttackLayer::setBattleParamsSuccess() {
-    if (type_ == SetBattleFromRobot)
+    if (type_ == SetBattleStart::FromRobot)
         feature::showPrompt("PERSONAL_BATTLE_SET_TIP_INFO");
     else
         removeFromParent();

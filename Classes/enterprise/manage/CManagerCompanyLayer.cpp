@@ -6,6 +6,7 @@
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeManager.h"
+#include "core/modules/StartTypes.h"
 #include "core/ui/LevelOpenUtil.h"
 #include "enterprise/manage/CManageModuleFacade.h"
 #include "enterprise/manage/CompanyPanels.h"
@@ -103,10 +104,10 @@ void CManagerCompanyLayer::showPanelCompanyState() {
 void CManagerCompanyLayer::showPanelProducation(const std::vector<CItem>& items) {
     const auto panel = openPanel("CompanySubPanel3UI.json");
     if (!panel) return;
-    constexpr int CompanyShop = 5;
     for (const char* button : {"btn_buyEq", "btn_buy_active"})
-        panel.onTap(button,
-                    [] { PipeManager::getInstance().startUpModule(ModuleId::Mall, {}, CompanyShop); });
+        panel.onTap(button, [] {
+            PipeManager::getInstance().startUpModule(ModuleId::Mall, MallStart::CompanyEquipment);
+        });
     fillEquipment(*panel, company_.skilltype(), items);
     fillActiveItems(*panel, items);
 }

@@ -9,6 +9,7 @@
 #include "core/feature/Lists.h"
 #include "core/feature/Texts.h"
 #include "core/modules/PipeManager.h"
+#include "core/modules/StartTypes.h"
 #include "core/ui/ResourceUtil.h"
 #include "engine/base/Log.h"
 #include "equipment/personal/AttributeRules.h"
@@ -89,10 +90,9 @@ void CPersonalAttrLayer::showFund() {
     feature::setText(this, "coin_label", player().coin);
     feature::setText(this, "award_label", player().prizeCode);
 
-    enum { BuyCoins = 1018, ExchangePrizes = 1019 };
     onTap("btn_topupdiamond", [] { engine::log("1.this is  diamond top up"); });
-    onTap("btn_topupcoin", [this] { openCoinShop(BuyCoins); });
-    onTap("btn_exchange", [this] { openCoinShop(ExchangePrizes); });
+    onTap("btn_topupcoin", [this] { openCoinShop(ExchangeStart::Coins); });
+    onTap("btn_exchange", [this] { openCoinShop(ExchangeStart::Prizes); });
 }
 
 // The shop leads back to this page.

@@ -9,6 +9,7 @@
 #include "core/model/BattleEnergy.h"
 #include "core/model/WeaponModules.h"
 #include "core/modules/PipeManager.h"
+#include "core/modules/StartTypes.h"
 #include "core/ui/ResourceUtil.h"
 #include "equipment/personal/CPersonalModuleFacade.h"
 #include "equipment/personal/PersonalProxies.h"
@@ -51,8 +52,9 @@ void CPersonalRobotLayer::bindButtons() {
     onTap("btn_left", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalStart::Robot, -1)); });
     onTap("btn_right", [this] { notify(PersonalNote::ShowPage, {}, pageBeside(PersonalStart::Robot, 1)); });
     onTap("btn_lookup", [this] { notify(PersonalNote::ShowQuickView); });
-    onTap("btn_setbattle",
-          [] { PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, SetBattleFromRobot); });
+    onTap("btn_setbattle", [] {
+        PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, SetBattleStart::FromRobot);
+    });
     onTap("up_button", [this] { notify(PersonalNote::ShowUpgrade); });
     for (std::size_t i = 0; i < weaponModules.size(); ++i) {
         onTap(moduleWidgets[i].button, [this, part = weaponModules[i].weapon] {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/modules/Module.h"
+#include "core/modules/StartTypes.h"
 
 // The casino: its entrance and the three games that are played here. Coins are bought and prizes chosen in a
 // module of their own, CRechargeModuleFacade.
@@ -28,7 +29,8 @@ enum {
     EscapeReward = 1013,
     BullRaceResult = 1020,  // body: BullRaceResult
 
-    BuyCoins = 1018,  // type: the start type to come back with
-    ExchangePrizes = 1019,
+    // Lead to the exchange and are its start types. Their own type is the one to come back with.
+    BuyCoins = ExchangeStart::Coins,
+    ExchangePrizes = ExchangeStart::Prizes,
 };
 }

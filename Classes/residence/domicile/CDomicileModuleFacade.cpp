@@ -4,6 +4,7 @@
 #include "core/feature/RequestCommand.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
+#include "core/modules/StartTypes.h"
 #include "residence/domicile/CDomicileRequestProxy.h"
 #include "residence/domicile/CDomicileResponseProxy.h"
 #include "residence/domicile/DomicileMediators.h"
@@ -29,7 +30,7 @@ class CDomicileStartUpCommand : public CoreMVC::SimpleCommand {
 
         const auto player = DataSource::getInstance().getPlayer();
         if (!player || player->area < 1) return;  // no home yet
-        if (notification.getType() == CDomicileModuleFacade::FromCommunity) {
+        if (notification.getType() == DomicileStart::FromCommunity) {
             sendNotification(DomicileNote::CameFromCommunity);
         } else if (mayReceiveSpouseWage(*player)) {
             ConfigData::getInstance().setSpouseWageState();

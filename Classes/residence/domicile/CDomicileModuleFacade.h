@@ -5,8 +5,6 @@
 // The player's home: its rooms and furniture, the bag, and what can be made of the items in it.
 struct CDomicileModuleFacade : Module<CDomicileModuleFacade> {
     static const ModuleTable& table();
-    // The start-up type that leads from the neighbourhood straight to the warehouse.
-    static constexpr int FromCommunity = 22;
 };
 
 // Notifications within the module. The server's answers travel as the message that came.
@@ -23,7 +21,7 @@ enum {
     Counts = 1008,
     Furniture = 1011,
 
-    ShowWarehouse = 1020,  // type: FromCommunity when the player came from there
+    ShowWarehouse = 1020,  // type: DomicileStart::FromCommunity when the player came from there
     ShowFurnitureChoice = 1021,
     ShowSynthesis = 1025,
     ShowCardSynthesis = 1027,

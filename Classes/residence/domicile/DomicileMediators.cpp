@@ -5,6 +5,7 @@
 #include "Houses.pb.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
+#include "core/modules/StartTypes.h"
 #include "residence/domicile/CDomicileHouseDecorationLayer.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/domicile/CDomicileMoreHousingLayer.h"
@@ -29,7 +30,7 @@ void CDomicileRoomMediator::showHome(const proto::GetFurnitureAndBagInfoResponse
     const auto player = DataSource::getInstance().getPlayer();
     *home = {findHouse(player ? player->houses : 0), std::max(counts.fu(), 0), std::max(counts.bg(), 0)};
     if (fromCommunity_) {
-        sendNotification(DomicileNote::ShowWarehouse, {}, CDomicileModuleFacade::FromCommunity);
+        sendNotification(DomicileNote::ShowWarehouse, {}, DomicileStart::FromCommunity);
         return;
     }
     show<CDomicileRoomLayer>(ViewSlot::Main, *home);

@@ -1,5 +1,6 @@
 #include "residence/items/CItemMediator.h"
 
+#include "core/modules/StartTypes.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/domicile/CDomicileSelectFurnitureLayer.h"
 #include "residence/items/ItemWarehouseLayer.h"
@@ -13,7 +14,7 @@ CItemMediator::CItemMediator() : ScreenMediator(NAME) {
 
 void CItemMediator::showWarehouse(const CoreMVC::Notification& notification) {
     show<ItemWarehouseLayer>(feature::ViewSlot::MainWithoutNavigator,
-                             notification.getType() == CDomicileModuleFacade::FromCommunity);
+                             notification.getType() == DomicileStart::FromCommunity);
 }
 
 void CItemMediator::itemUsed(const CoreMVC::Notification& answer) {

@@ -44,7 +44,7 @@ constexpr Place places[] = {
     {22, ModuleId::Community},
     {23, ModuleId::Social},
     {24, ModuleId::Explore, ExploreStart::Entrance},
-    {27, ModuleId::Mall, 6},
+    {27, ModuleId::Mall, MallStart::Weapons},
 };
 
 }  // namespace

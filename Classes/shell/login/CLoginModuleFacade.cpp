@@ -4,6 +4,7 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/PipeManager.h"
+#include "core/modules/StartTypes.h"
 #include "core/net/CNetManager.h"
 #include "shell/login/CLoginMediator.h"
 #include "shell/login/CLoginRequestProxy.h"
@@ -17,8 +18,8 @@ class CLoginStartUpCommand : public CoreMVC::SimpleCommand {
         getFacade().registerMediator(std::make_shared<CLoginMediator>());
         getFacade().registerProxy(std::make_shared<CLoginRequestProxy>());
         getFacade().registerProxy(std::make_shared<CLoginResponseProxy>());
-        sendNotification(notification.getType() == LoginAfterLogout ? LoginNote::ShowLogin
-                                                                    : LoginNote::ShowSplash);
+        sendNotification(notification.getType() == LoginStart::AfterLogout ? LoginNote::ShowLogin
+                                                                           : LoginNote::ShowSplash);
     }
 };
 

@@ -24,6 +24,3 @@ enum {
     ChooseTalent = 1012,  // NewPlayerForm without the talent
 };
 }
-
-// The start type after a logout: the login screen comes at once.
-inline constexpr int LoginAfterLogout = 185;

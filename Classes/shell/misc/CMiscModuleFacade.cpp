@@ -3,6 +3,7 @@
 #include "combat/battle/CBattleMediator.h"
 #include "core/feature/RequestCommand.h"
 #include "core/modules/PipeManager.h"
+#include "core/modules/StartTypes.h"
 #include "core/net/CNetManager.h"
 #include "core/platform/MusicManager.h"
 #include "core/ui/GameScene.h"
@@ -47,7 +48,7 @@ class CMiscLogoutCommand : public CoreMVC::SimpleCommand {
         pipe.sendMessage(PipeCode::P_REMOVE_VIEWS);
         pipe.removeModule(ModuleId::Chat);
         pipe.removeCurrentModule();
-        pipe.startUpModule(ModuleId::Login, LoginAfterLogout);
+        pipe.startUpModule(ModuleId::Login, LoginStart::AfterLogout);
     }
 };
 

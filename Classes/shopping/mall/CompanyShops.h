@@ -9,7 +9,6 @@ class CompanyShop : public GoodsShop {
     CompanyShop(std::weak_ptr<feature::ScreenMediator> mediator, const ShopTerms& terms,
                 proto::EnterpriseInfoResponseData company)
         : GoodsShop(std::move(mediator), terms), company_(std::move(company)) {}
-    static constexpr int StartType = 5;  // of the mall, to begin here
 
   protected:
     // The list of the goods is theirs to fill.

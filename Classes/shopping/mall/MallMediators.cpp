@@ -4,6 +4,7 @@
 #include "Consume.pb.h"
 #include "Houses.pb.h"
 #include "core/modules/ResponsePipe.h"
+#include "core/modules/StartTypes.h"
 #include "shopping/mall/CMallBuyWeaponsLayer.h"
 #include "shopping/mall/CMallCommunicationGiftBuyLayer.h"
 #include "shopping/mall/CMallHomePlaceBuyHouseLayer.h"
@@ -22,7 +23,7 @@ void CMallMediator::showFirst(const CoreMVC::Notification& start) {
     const int startType = start.getType();
     constexpr int shops[] = {MallNote::OpenBusinesses, MallNote::GetStores,  MallNote::OpenFurniture,
                              MallNote::OpenGifts,      MallNote::GetCompany, MallNote::OpenWeapons};
-    if (startType == CompanyShop::StartType) openedByCompany_ = true;
+    if (startType == MallStart::CompanyEquipment) openedByCompany_ = true;
     if (startType >= 1 && startType <= static_cast<int>(std::size(shops)))
         sendNotification(shops[startType - 1]);
     else

@@ -4,15 +4,13 @@
 #include "core/feature/Handover.h"
 #include "core/feature/Views.h"
 #include "core/modules/ModuleId.h"
+#include "core/modules/StartTypes.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Lists.h"
 
 namespace {
 
 constexpr int Columns = 5, Rows = 7;
-
-// The pages of the residence.
-enum { Entrance = 0, OwnRoom = 22 };
 
 enum BuildingType { House = 0, Scenery = 1 };  // nobody lives in scenery
 
@@ -26,7 +24,7 @@ std::string randomPicture(BuildingType type) {
 
 bool CCommunityLayer::init() {
     if (!Screen::init() || !load("Community.json")) return false;
-    onQuietTap("btn_gohome", [this] { leaveForHome(Entrance); });
+    onQuietTap("btn_gohome", [this] { leaveForHome(); });
     addBuildings();
     load("HomeUI.json");
     onQuietTap("home_btn", [this] {
@@ -59,7 +57,7 @@ void CCommunityLayer::addMyHouse(engine::Widget& cell) {
     const auto building = cell.find<engine::Button>("building");
     if (!building) return;
     building->normalImage = randomPicture(House);
-    feature::onQuietTap(building, [this] { leaveForHome(OwnRoom); });
+    feature::onQuietTap(building, [this] { leaveForHome(DomicileStart::FromCommunity); });
 
     // Above all cells: it may reach into the next.
     const auto mark = std::make_shared<engine::ImageView>("community_my_house.png");
@@ -87,8 +85,8 @@ void CCommunityLayer::showInfo(const std::shared_ptr<engine::Widget>& info) {
 }
 
 // The home opens beneath this map. Until then, or when the server refuses it, the player is in the city.
-void CCommunityLayer::leaveForHome(int page) {
+void CCommunityLayer::leaveForHome(int startType) {
     const auto self = shared_from_this();
     removeFromParent();
-    feature::leaveFor(self, ModuleId::Community, ModuleId::Domicile, page);
+    feature::leaveFor(self, ModuleId::Community, ModuleId::Domicile, startType);
 }

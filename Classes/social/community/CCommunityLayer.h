@@ -13,7 +13,7 @@ class CCommunityLayer : public feature::Screen {
     void addMyHouse(engine::Widget& cell);
     void addNeighbour(engine::Widget& cell);
     void showInfo(const std::shared_ptr<engine::Widget>& info);
-    void leaveForHome(int page);
+    void leaveForHome(int startType = 0);
 
     std::weak_ptr<engine::Widget> openInfo_;  // of the building touched last
 };

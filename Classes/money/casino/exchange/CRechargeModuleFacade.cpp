@@ -1,6 +1,7 @@
 #include "money/casino/exchange/CRechargeModuleFacade.h"
 
 #include "core/feature/RequestCommand.h"
+#include "core/modules/StartTypes.h"
 #include "money/casino/exchange/CCasinoChargeMediator.h"
 #include "money/casino/exchange/ExchangeProxies.h"
 #include "money/casino/exchange/WayBack.h"
@@ -14,7 +15,7 @@ class CRechargeStartUpCommand : public CoreMVC::SimpleCommand {
         getFacade().registerProxy(std::make_shared<CRechargeRequestProxy>());
         getFacade().registerProxy(std::make_shared<CRechargeResponseProxy>());
         const WayBack wayBack = WayBack::from(notification.body<const std::map<std::string, int>>());
-        const bool forPrizes = notification.getType() == CRechargeModuleFacade::ExchangePrizes;
+        const bool forPrizes = notification.getType() == ExchangeStart::Prizes;
         sendNotification(forPrizes ? ExchangeNote::ShowPrizes : ExchangeNote::ShowCoins, &wayBack);
     }
 };

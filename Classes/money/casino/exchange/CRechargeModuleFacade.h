@@ -6,8 +6,6 @@
 // the player comes from: a map with the "type" (a module) and the "subType" (its start type) to go back to.
 struct CRechargeModuleFacade : Module<CRechargeModuleFacade> {
     static const ModuleTable& table();
-
-    enum StartType { BuyCoins = 1018, ExchangePrizes = 1019 };
 };
 
 // Notifications within the module.
