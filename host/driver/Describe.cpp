@@ -110,11 +110,14 @@ void printTree(const Node& node, int depth, std::ostream& out) {
     for (const auto& child : node.children()) printTree(*child, depth + 1, out);
 }
 
+using Reached = std::unordered_set<const Node*>;
+
 // `area` is the scrolled one that the node is in; what lies outside of it can't be reached.
-void printShown(const Node& scene, const Node& node, const engine::ScrollView* area, std::ostream& out) {
+void printShown(const Node& scene, const Node& node, const Reached& reached, const engine::ScrollView* area,
+                std::ostream& out) {
     const auto* widget = as<Widget>(node);
     const bool takesTouches = widget && widget->acceptsTouches();
-    const bool reachable = !area || area->holds(node);
+    const bool reachable = reached.contains(&node) && (!area || area->holds(node));
     // An invisible button may lie below an animation that shows it.
     std::string text = node.visible ? shownText(node) : "";
     if (text.empty() && node.visible) text = shownState(node);
@@ -126,7 +129,7 @@ void printShown(const Node& scene, const Node& node, const engine::ScrollView* a
     }
     if (!node.visible) return;
     if (const auto* inner = as<engine::ScrollView>(node)) area = inner;
-    for (const auto& child : node.children()) printShown(scene, *child, area, out);
+    for (const auto& child : node.children()) printShown(scene, *child, reached, area, out);
 }
 
 void printPictures(const Node& scene, const Node& node, std::ostream& out) {
@@ -185,7 +188,7 @@ std::string describeAsText(const Node& node) {
 
 std::string describeScreen(const Node& scene) {
     std::ostringstream out;
-    printShown(scene, scene, nullptr, out);
+    printShown(scene, scene, withinReach(scene), nullptr, out);
     // Such as a splash, which can be touched anywhere.
     if (out.str().empty()) printPictures(scene, scene, out);
     printHand(scene, out);

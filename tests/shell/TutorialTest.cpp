@@ -76,7 +76,9 @@ TEST_F(TutorialTest, CanAlwaysBeFollowedToItsEnd) {
     while (player().isGuilding && touches++ < 100) {
         constexpr int patrol = 9;
         const bool searches = player().clientGuildId == patrol && find("label_say2")->visible;
-        if (find("bg_say")->visible && !searches)
+        if (exists("up_ui"))
+            tap("up_ui");  // a new level, told over all else
+        else if (find("bg_say")->visible && !searches)
             tap("bg_say");
         else
             feature::continueGuide();  // something happens in the game
