@@ -92,11 +92,18 @@ std::string numbers(const Json::Value& pair, const char* between) {
     return text.str();
 }
 
+// A text's further lines shall not look like widgets of their own.
+std::string indented(std::string text) {
+    for (auto at = text.find('\n'); at != std::string::npos; at = text.find('\n', at + 1))
+        text.insert(at + 1, "      ");
+    return text;
+}
+
 void printTree(const Node& node, int depth, std::ostream& out) {
     const Json::Value values = ownValues(node);
     out << std::string(2 * depth, ' ') << values["kind"].asString();
     if (!node.name.empty()) out << " " << node.name;
-    if (values.isMember("text")) out << " \"" << values["text"].asString() << "\"";
+    if (values.isMember("text")) out << " \"" << indented(values["text"].asString()) << "\"";
     if (node.tag != -1) out << " @" << node.tag;
     if (node.zOrder() != 0) out << " z=" << node.zOrder();
     for (const char* key : {"image", "percent", "selected", "movement"})
@@ -124,7 +131,7 @@ void printShown(const Node& scene, const Node& node, const Reached& reached, con
     if (reachable && (takesTouches || !text.empty())) {
         const std::string path = quoted(pathTo(scene, node));
         out << "  " << (takesTouches ? "[" + path + "]" : path);
-        if (!text.empty()) out << "  " << text;
+        if (!text.empty()) out << "  " << indented(text);
         out << "\n";
     }
     if (!node.visible) return;

@@ -90,6 +90,7 @@ TEST_F(DriverTest, APlainNameMeansWhatIsShown) {
 TEST_F(DriverTest, TheScreenIsToldAsOneCanTouchIt) {
     show(R"({"panel": "root", "size": [640, 360], "children": [
         {"button": "a name", "text": "Go", "at": [100, 300]},
+        {"label": "verse", "text": "one\ntwo", "at": [20, 200]},
         {"checkbox": "agree", "at": [300, 300], "selected": true},
         {"image": "music", "at": [400, 300], "image_name": "check_n_icon.png"},
         {"slider": "volume", "at": [500, 300], "percent": 40},
@@ -101,7 +102,7 @@ TEST_F(DriverTest, TheScreenIsToldAsOneCanTouchIt) {
     engine::Director::instance().scene()->addChild(figure, 101);
     const std::string screen = host::describeScreen(*engine::Director::instance().scene());
     for (const char* line : {"[\"a name\"]  Go\n", "[agree]  (on)\n", "music  (off)\n", "[volume]  (40 %)\n",
-                             "[rows/[1]/below]\n", "float  (moves: dive)\n"})
+                             "[rows/[1]/below]\n", "verse  one\n      two\n", "float  (moves: dive)\n"})
         EXPECT_NE(screen.find(line), std::string::npos) << line << "in\n" << screen;
     EXPECT_EQ(screen.find("beside"), std::string::npos) << screen;
 }
