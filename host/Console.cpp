@@ -29,7 +29,7 @@ int Console::run(std::istream& input) {
     }
     int count = 0;
     std::string line;
-    while (!interpreter_.isDone()) {
+    while (!interpreter_.isDone() && out_) {
         if (style_ == Style::Prompt) out_ << "> " << std::flush;
         if (!std::getline(input, line)) break;
         if (line.ends_with('\r')) line.pop_back();

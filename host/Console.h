@@ -18,7 +18,7 @@ class Console {
     Console(Interpreter& interpreter, Style style, std::ostream& out)
         : interpreter_(interpreter), style_(style), out_(out) {}
 
-    // Until "quit" or the end of the input. Returns how many commands there were.
+    // Until "quit", the end of the input or that of the output. Returns how many commands there were.
     int run(std::istream& input);
 
   private:

@@ -5,6 +5,7 @@
 #include <cmath>
 #include <cstdlib>
 #include <optional>
+#include <set>
 #include <sstream>
 
 #include "core/modules/ModuleId.h"
@@ -45,7 +46,7 @@ const std::vector<Interpreter::Command>& Interpreter::commands() {
         {"pipe", "ID [TYPE]", 1, 2, &I::pipe, "sends a message to the modules"},
         {"post", "NAME", 1, 1, &I::post, "posts a notification"},
         {"modules", "", 0, 0, &I::modules, "shows the module stack and the cores alive"},
-        {"calls", "", 0, 0, &I::calls, "shows what the phone was asked for since the last time"},
+        {"calls", "", 0, 0, &I::calls, "shows what the phone was asked for by the last command, and since"},
         {"log", "", 0, 0, &I::log, "shows the log lines since the last time"},
         {"sdk", "login CODE SESSION", 3, 3, &I::sdk,
          "answers the channel's login page; code 0 lets the player in"},
@@ -110,6 +111,12 @@ std::optional<std::vector<std::string>> split(const std::string& line, bool rest
     return words;
 }
 
+// Such a command is not what made the game call the phone: time only brings what the one before began.
+bool leavesTheGameAlone(const std::string& command) {
+    static const std::set<std::string> names = {"tick", "settle", "tree", "modules", "calls", "log", "help"};
+    return names.contains(command);
+}
+
 // A list of texts as values under `key`, and as lines.
 Result lines(const char* key, const std::vector<std::string>& texts) {
     Result result;
@@ -142,6 +149,7 @@ Result Interpreter::run(const std::string& line) {
         return failure("Usage: " + command->usage());
     if (game_.hasEnded() && name != "quit" && name != "log" && name != "calls")
         return failure("The game has ended");
+    if (!leavesTheGameAlone(name)) engine::takeCalls();
     return (this->*command->run)(*arguments);
 }
 

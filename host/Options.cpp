@@ -13,8 +13,8 @@ const char* const usage =
     "  --data DIR      the phone's writable folder; without it a fresh one that is removed at the end\n"
     "  --script FILE   reads the commands from a file\n"
     "\n"
-    "Commands come from the script or standard input; \"help\" lists them. Without any, a short tour is "
-    "played, though not with --json.\n";
+    "Commands come from the script or standard input, which is read to its end; \"help\" lists them. When "
+    "the input is closed or holds none, a short tour is played, though not with --json.\n";
 
 namespace {
 

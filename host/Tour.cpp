@@ -82,6 +82,7 @@ bool playTour(Game& game, std::ostream& out) {
             }
         }
         if (const auto scene = engine::Director::instance().scene()) out << describeScreen(*scene);
+        if (!out) return false;  // nobody reads it any more
         for (const auto& path : step.expected) {
             if (const auto [node, error] = game.find(path); !node) {
                 out << error << std::endl;

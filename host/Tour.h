@@ -7,7 +7,7 @@
 namespace host {
 
 // Plays the game's first minutes by itself and shows each screen it reaches. False when something that
-// belongs on a screen is not there.
+// belongs on a screen is not there, or when the output ends.
 bool playTour(Game& game, std::ostream& out);
 
 }  // namespace host

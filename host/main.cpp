@@ -1,14 +1,16 @@
 // Plays the phone: starts the game and does to it what commands say. See Options.cpp for the options.
 
-#include <poll.h>
+#include <fcntl.h>
 #include <unistd.h>
 
+#include <csignal>
 #include <ext/stdio_filebuf.h>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
 #include <memory>
 #include <system_error>
+#include <thread>
 
 #include "host/Console.h"
 #include "host/Options.h"
@@ -31,11 +33,32 @@ bool isUsableFolder(const std::string& folder) {
     return std::filesystem::is_directory(folder, error) && access(folder.c_str(), W_OK | X_OK) == 0;
 }
 
-// A pipe that nobody writes to is no reason to wait for ever.
-bool hasInput() {
-    constexpr int patience = 5000;  // milliseconds
-    pollfd input{STDIN_FILENO, POLLIN, 0};
-    return poll(&input, 1, patience) > 0;
+// Keeps the signals that end a program from doing so yet, in this thread and those that it starts. What is
+// ignored, as after nohup, stays ignored.
+sigset_t holdEndingSignals() {
+    sigset_t held;
+    sigemptyset(&held);
+    for (const int number : {SIGHUP, SIGINT, SIGTERM}) {
+        struct sigaction present {};
+        if (sigaction(number, nullptr, &present) == 0 && present.sa_handler != SIG_IGN)
+            sigaddset(&held, number);
+    }
+    pthread_sigmask(SIG_BLOCK, &held, nullptr);
+    return held;
+}
+
+// Lets a held signal end the program once the folder is gone.
+void removeBeforeEnding(const std::string& folder, const sigset_t& held) {
+    std::thread([folder, held] {
+        int number = 0;
+        if (sigwait(&held, &number) != 0) return;
+        std::error_code ignored;
+        // The game may be writing to it.
+        for (int tries = 0; tries < 100 && std::filesystem::exists(folder, ignored); tries++)
+            std::filesystem::remove_all(folder, ignored);
+        pthread_sigmask(SIG_UNBLOCK, &held, nullptr);
+        raise(number);
+    }).detach();
 }
 
 }  // namespace
@@ -53,6 +76,13 @@ int main(int count, char** arguments) {
         return refuse("Can't read the script \"" + options->script + "\"");
     if (!options->dataFolder.empty() && !isUsableFolder(options->dataFolder))
         return refuse("Can't write to the folder \"" + options->dataFolder + "\"");
+
+    // Nothing else may take the place of a closed input.
+    if (fcntl(STDIN_FILENO, F_GETFD) == -1) open("/dev/null", O_RDONLY);
+    // A reader that has left, such as head, is noticed by the output.
+    std::signal(SIGPIPE, SIG_IGN);
+    const bool hasFreshFolder = options->dataFolder.empty();
+    const sigset_t held = hasFreshFolder ? holdEndingSignals() : sigset_t{};
 
     // Answers are alone on the standard output, whatever the game prints.
     __gnu_cxx::stdio_filebuf<char> answers(dup(STDOUT_FILENO), std::ios::out);
@@ -75,6 +105,7 @@ int main(int count, char** arguments) {
     } catch (const std::system_error& problem) {
         return refuse(std::string("Can't make a temporary folder; --data names another: ") + problem.what());
     }
+    if (hasFreshFolder) removeBeforeEnding(game->dataFolder(), held);
 
     using Style = host::Console::Style;
     const bool isPerson = !options->json && options->script.empty() && isatty(STDIN_FILENO);
@@ -83,9 +114,9 @@ int main(int count, char** arguments) {
     host::Console console(interpreter, style, out);
     if (!options->script.empty()) {
         console.run(script);
-        return 0;
+        return out ? 0 : 1;
     }
-    const bool hadCommands = (isPerson || count > 1 || hasInput()) && console.run(std::cin) > 0;
-    if (hadCommands || style != Style::Text) return 0;
+    const bool hadCommands = console.run(std::cin) > 0;
+    if (hadCommands || style != Style::Text) return out ? 0 : 1;
     return host::playTour(*game, out) ? 0 : 1;
 }

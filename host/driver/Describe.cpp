@@ -92,11 +92,18 @@ std::string numbers(const Json::Value& pair, const char* between) {
     return text.str();
 }
 
+// A text's further lines shall not look like widgets of their own.
+std::string indented(std::string text) {
+    for (auto at = text.find('\n'); at != std::string::npos; at = text.find('\n', at + 1))
+        text.insert(at + 1, "      ");
+    return text;
+}
+
 void printTree(const Node& node, int depth, std::ostream& out) {
     const Json::Value values = ownValues(node);
     out << std::string(2 * depth, ' ') << values["kind"].asString();
     if (!node.name.empty()) out << " " << node.name;
-    if (values.isMember("text")) out << " \"" << values["text"].asString() << "\"";
+    if (values.isMember("text")) out << " \"" << indented(values["text"].asString()) << "\"";
     if (node.tag != -1) out << " @" << node.tag;
     if (node.zOrder() != 0) out << " z=" << node.zOrder();
     for (const char* key : {"image", "percent", "selected", "movement"})
@@ -110,23 +117,26 @@ void printTree(const Node& node, int depth, std::ostream& out) {
     for (const auto& child : node.children()) printTree(*child, depth + 1, out);
 }
 
+using Reached = std::unordered_set<const Node*>;
+
 // `area` is the scrolled one that the node is in; what lies outside of it can't be reached.
-void printShown(const Node& scene, const Node& node, const engine::ScrollView* area, std::ostream& out) {
+void printShown(const Node& scene, const Node& node, const Reached& reached, const engine::ScrollView* area,
+                std::ostream& out) {
     const auto* widget = as<Widget>(node);
     const bool takesTouches = widget && widget->acceptsTouches();
-    const bool reachable = !area || area->holds(node);
+    const bool reachable = reached.contains(&node) && (!area || area->holds(node));
     // An invisible button may lie below an animation that shows it.
     std::string text = node.visible ? shownText(node) : "";
     if (text.empty() && node.visible) text = shownState(node);
     if (reachable && (takesTouches || !text.empty())) {
         const std::string path = quoted(pathTo(scene, node));
         out << "  " << (takesTouches ? "[" + path + "]" : path);
-        if (!text.empty()) out << "  " << text;
+        if (!text.empty()) out << "  " << indented(text);
         out << "\n";
     }
     if (!node.visible) return;
     if (const auto* inner = as<engine::ScrollView>(node)) area = inner;
-    for (const auto& child : node.children()) printShown(scene, *child, area, out);
+    for (const auto& child : node.children()) printShown(scene, *child, reached, area, out);
 }
 
 void printPictures(const Node& scene, const Node& node, std::ostream& out) {
@@ -185,7 +195,7 @@ std::string describeAsText(const Node& node) {
 
 std::string describeScreen(const Node& scene) {
     std::ostringstream out;
-    printShown(scene, scene, nullptr, out);
+    printShown(scene, scene, withinReach(scene), nullptr, out);
     // Such as a splash, which can be touched anywhere.
     if (out.str().empty()) printPictures(scene, scene, out);
     printHand(scene, out);

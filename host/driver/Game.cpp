@@ -65,6 +65,10 @@ Point touchPointOf(const Node& node) {
     return node.toWorld({node.size().width / 2, node.size().height / 2});
 }
 
+bool isOnScreen(Point point) {
+    return engine::Rect{{}, Director::instance().designSize()}.contains(point);
+}
+
 std::string whyUntouchable(const Node& node) {
     if (Director::instance().touchesBlocked()) return "touches are blocked";
     const auto* widget = dynamic_cast<const Widget*>(&node);
@@ -156,7 +160,11 @@ Outcome Game::down(const std::string& path) {
     // A person scrolls to a row first, unless the screen takes no touches.
     auto* target = dynamic_cast<engine::Widget*>(node.get());
     if (target && !Director::instance().touchesBlocked()) engine::reveal(*target);
-    finger_ = touchPointOf(*node);
+    const Point place = touchPointOf(*node);
+    // Within the screen the page itself takes the touch.
+    if (!isOnScreen(place) && !withinReach(*Director::instance().scene()).contains(node.get()))
+        return {false, "\"" + path + "\" lies behind the page that is shown"};
+    finger_ = place;
     const std::string why = whyUntouchable(*node);
     const std::string tutorialBefore = tutorial();
     auto& touches = TouchDispatcher::instance();

@@ -1,10 +1,12 @@
 #include "host/driver/Lookup.h"
 
+#include <algorithm>
 #include <charconv>
 #include <functional>
 #include <optional>
 #include <sstream>
 
+#include "engine/scene/Director.h"
 #include "engine/ui/Lists.h"
 
 namespace host {
@@ -25,6 +27,26 @@ bool isShown(const Node& node) {
     const auto* pages = dynamic_cast<const engine::PageView*>(node.parent());
     if (!node.visible || (pages && pages->page(pages->currentPage()).get() != &node)) return false;
     return !node.parent() || isShown(*node.parent());
+}
+
+// Pages are laid out for this height; a higher screen has room above them.
+constexpr float pageHeight = 360;
+
+bool isPage(const Node& node) {
+    const auto* widget = dynamic_cast<const engine::Widget*>(&node);
+    const auto [width, height] = engine::Director::instance().designSize();
+    return widget && widget->covers({0, 0}) &&
+           widget->covers({width - 1, std::min(height, pageHeight) - 1}) && widget->acceptsTouches() &&
+           isShown(node);
+}
+
+// From the front to the back; false once there is a page.
+bool reach(const Node& node, std::unordered_set<const Node*>& reached) {
+    const auto& children = node.children();
+    for (auto child = children.rbegin(); child != children.rend(); ++child)
+        if (!reach(**child, reached)) return false;
+    reached.insert(&node);
+    return !isPage(node);
 }
 
 // The wanted match below the node, in tree order; `wanted` counts down from 1.
@@ -104,6 +126,12 @@ Found find(const std::shared_ptr<Node>& root, const std::string& path) {
         before += (before.empty() ? "" : "/") + name;
     }
     return {node, {}};
+}
+
+std::unordered_set<const Node*> withinReach(const Node& scene) {
+    std::unordered_set<const Node*> reached;
+    reach(scene, reached);
+    return reached;
 }
 
 std::string pathTo(const Node& root, const Node& node) {

@@ -3,6 +3,7 @@
 #include "Login.pb.h"
 #include "Protocol.pb.h"
 #include "core/feature/Requests.h"
+#include "engine/base/Format.h"
 #include "engine/scene/Director.h"
 #include "engine/scene/Sprite.h"
 #include "engine/services/Files.h"
@@ -89,6 +90,7 @@ TEST_F(DriverTest, APlainNameMeansWhatIsShown) {
 TEST_F(DriverTest, TheScreenIsToldAsOneCanTouchIt) {
     show(R"({"panel": "root", "size": [640, 360], "children": [
         {"button": "a name", "text": "Go", "at": [100, 300]},
+        {"label": "verse", "text": "one\ntwo", "at": [20, 200]},
         {"checkbox": "agree", "at": [300, 300], "selected": true},
         {"image": "music", "at": [400, 300], "image_name": "check_n_icon.png"},
         {"slider": "volume", "at": [500, 300], "percent": 40},
@@ -100,9 +102,29 @@ TEST_F(DriverTest, TheScreenIsToldAsOneCanTouchIt) {
     engine::Director::instance().scene()->addChild(figure, 101);
     const std::string screen = host::describeScreen(*engine::Director::instance().scene());
     for (const char* line : {"[\"a name\"]  Go\n", "[agree]  (on)\n", "music  (off)\n", "[volume]  (40 %)\n",
-                             "[rows/[1]/below]\n", "float  (moves: dive)\n"})
+                             "[rows/[1]/below]\n", "verse  one\n      two\n", "float  (moves: dive)\n"})
         EXPECT_NE(screen.find(line), std::string::npos) << line << "in\n" << screen;
     EXPECT_EQ(screen.find("beside"), std::string::npos) << screen;
+}
+
+TEST_F(DriverTest, NobodyReachesAroundAPage) {
+    const std::string screen = R"({"panel": "root", "size": [640, 360], "children": [
+        {"button": "far", "at": [100, 900], "size": [100, 40]},
+        {"panel": "page", "at": [0, 0], "size": [640, %d], "touch": true, "children": [
+            {"button": "near", "at": [300, 700], "size": [100, 40]},
+            {"list": "rows", "at": [20, 10], "size": [600, 50], "children": [
+                {"panel": "row", "size": [600, 40], "children": [{"button": "first"}]},
+                {"panel": "row", "size": [600, 40], "children": [{"button": "last"}]}]}]}]})";
+    for (const bool isPage : {true, false}) {
+        show(engine::formatText(screen, isPage ? 360 : 300));
+        const std::string seen = host::describeScreen(*engine::Director::instance().scene());
+        EXPECT_EQ(seen.find("[far]") == std::string::npos, isPage) << seen;
+        EXPECT_EQ(game().tap("far").ok, !isPage);
+        for (const std::string name : {"near", "first", "last"}) {
+            EXPECT_NE(seen.find(name + "]"), std::string::npos) << seen;
+            tap(name);
+        }
+    }
 }
 
 TEST_F(DriverTest, TouchesLikeAPerson) {

@@ -4,6 +4,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <csignal>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
@@ -20,6 +21,16 @@ std::string contentOf(const fs::path& file) {
     std::ifstream stream(file, std::ios::binary);
     return {std::istreambuf_iterator<char>(stream), {}};
 }
+
+// Where programs started meanwhile make their temporary folders.
+class TemporaryFolder {
+  public:
+    explicit TemporaryFolder(const fs::path& folder) { setenv("TMPDIR", folder.c_str(), 1); }
+    ~TemporaryFolder() { setenv("TMPDIR", before_.c_str(), 1); }
+
+  private:
+    const std::string before_ = fs::temp_directory_path();
+};
 
 // The host program as a process of its own.
 class HostTest : public testing::Test {
@@ -41,6 +52,35 @@ class HostTest : public testing::Test {
         output = contentOf(folder / "out");
         errors = contentOf(folder / "err");
         return WIFEXITED(status) ? WEXITSTATUS(status) : -1;
+    }
+
+    struct Session {
+        pid_t child;
+        int terminal;
+    };
+    // At a terminal, with its temporary folder in ours. Returns when it waits for a command.
+    Session openPrompt() {
+        const std::string program = std::string(host::paths::build) + "/host";
+        const TemporaryFolder ours(folder);
+        int terminal = -1;
+        const pid_t child = forkpty(&terminal, nullptr, nullptr, nullptr);
+        if (child == 0) {
+            execl(program.c_str(), program.c_str(), nullptr);
+            _exit(127);
+        }
+        char letter = 0;
+        while (read(terminal, &letter, 1) == 1 && letter != '>') output += letter;
+        EXPECT_EQ(letter, '>') << output;
+        return {child, terminal};
+    }
+    // Returns how the program ended.
+    static int finish(pid_t child, int terminal) {
+        char letter = 0;
+        while (read(terminal, &letter, 1) == 1) continue;
+        int status = 0;
+        waitpid(child, &status, 0);
+        close(terminal);
+        return status;
     }
 
     // Each line must be an object of its own.
@@ -112,11 +152,8 @@ TEST_F(HostTest, RefusesWrongOptions) {
 }
 
 TEST_F(HostTest, SaysWhenThereIsNoTemporaryFolder) {
-    const char* usual = std::getenv("TMPDIR");
-    const std::string before = usual ? usual : "/tmp";
-    setenv("TMPDIR", "/nowhere", 1);
+    const TemporaryFolder nowhere("/nowhere");
     EXPECT_EQ(run("--json", "tick 1\n"), 2);
-    setenv("TMPDIR", before.c_str(), 1);
     EXPECT_NE(errors.find("--data"), std::string::npos) << errors;
 }
 
@@ -145,22 +182,34 @@ TEST_F(HostTest, KeepsTheDataFolderItWasGiven) {
 }
 
 TEST_F(HostTest, APersonMayTakeTheirTime) {
-    const std::string program = std::string(host::paths::build) + "/host";
-    int terminal = -1;
-    const pid_t child = forkpty(&terminal, nullptr, nullptr, nullptr);
-    if (child == 0) {
-        execl(program.c_str(), program.c_str(), nullptr);
-        _exit(127);
-    }
-    // Nothing is typed before the prompt is there.
-    char letter = 0;
-    while (read(terminal, &letter, 1) == 1 && letter != '>') output += letter;
-    EXPECT_EQ(letter, '>') << output;
+    const auto [child, terminal] = openPrompt();
     EXPECT_NE(output.find("[company_logo]"), std::string::npos) << output;
     EXPECT_EQ(write(terminal, "quit\n", 5), 5);
-    while (read(terminal, &letter, 1) == 1) continue;
-    waitpid(child, nullptr, 0);
-    close(terminal);
+    EXPECT_EQ(finish(child, terminal), 0);
+}
+
+TEST_F(HostTest, LeavesNoFolderBehindHoweverItEnds) {
+    for (const int number : {SIGINT, SIGTERM, SIGHUP}) {
+        const auto [child, terminal] = openPrompt();
+        EXPECT_FALSE(fs::is_empty(folder));
+        kill(child, number);
+        const int status = finish(child, terminal);
+        EXPECT_TRUE(WIFSIGNALED(status) && WTERMSIG(status) == number) << status;
+        EXPECT_TRUE(fs::is_empty(folder)) << number;
+    }
+    const TemporaryFolder here(folder / "tmp");
+    fs::create_directory(folder / "tmp");
+    const std::string program = std::string(host::paths::build) + "/host";
+    EXPECT_EQ(std::system((program + " </dev/null 2>/dev/null | head -n 1 | grep -q ==").c_str()), 0);
+    EXPECT_TRUE(fs::is_empty(folder / "tmp"));
+}
+
+TEST_F(HostTest, TellsWhatTheLastCommandAskedOfThePhone) {
+    run("--json", "foreground\ntick 0.1\ntree\ncalls\nforeground\npost nothing\ncalls\n");
+    const auto values = answers();
+    ASSERT_EQ(values.size(), 7U);
+    EXPECT_FALSE(values[3]["calls"].empty());
+    EXPECT_TRUE(values[6]["calls"].empty()) << values[6];
 }
 
 TEST_F(HostTest, PlaysATourWhenNobodyAsksForAnything) {

@@ -26,6 +26,7 @@ extern "C" const char* __asan_default_options() {
 #include "engine/sdk/CVXGameSdk.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
+#include "host/driver/Lookup.h"
 #include "tests/play/Nonsense.h"
 #include "tests/support/GameTest.h"
 
@@ -79,13 +80,16 @@ std::string nameOf(const engine::Node& node) {
     return name.empty() ? node.kind() : name;
 }
 
+using Widgets = std::vector<std::shared_ptr<engine::Widget>>;
+
 // Also what can't be seen: the finger doesn't look.
-void collect(const engine::Node& node, std::vector<std::shared_ptr<engine::Widget>>& touchable) {
+void collect(const engine::Node& node, const std::unordered_set<const engine::Node*>& reached,
+             Widgets& touchable) {
     for (const auto& child : node.children()) {
         if (const auto widget = std::dynamic_pointer_cast<engine::Widget>(child);
-            widget && widget->acceptsTouches())
+            widget && widget->acceptsTouches() && reached.contains(widget.get()))
             touchable.push_back(widget);
-        collect(*child, touchable);
+        collect(*child, reached, touchable);
     }
 }
 
@@ -162,8 +166,9 @@ class RandomPlayTest : public GameTest {
     // What was touched least comes first.
     bool touchSomething() {
         if (engine::Director::instance().touchesBlocked()) return false;
-        std::vector<std::shared_ptr<engine::Widget>> touchable;
-        collect(*engine::Director::instance().scene(), touchable);
+        const auto scene = engine::Director::instance().scene();
+        Widgets touchable;
+        collect(*scene, host::withinReach(*scene), touchable);
         if (touchable.empty()) return false;
         std::shared_ptr<engine::Widget> chosen;
         std::string name;

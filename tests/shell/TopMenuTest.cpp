@@ -129,6 +129,7 @@ TEST_F(TopMenuTest, EveryButtonLeadsToItsPlace) {
         {"img_set", "btn_logout", PipeCode::P_LOGOUT, 0},
     };
     for (const auto& place : places) {
+        PipeManager::getInstance().sendMessage(PipeCode::P_REMOVE_VIEWS);  // the place before
         showMenu();
         listener->heard.clear();
         tap(place.tab);

@@ -74,7 +74,9 @@ TEST_F(TutorialTest, CanAlwaysBeFollowedToItsEnd) {
     begin("guideId: 0 name: 'Ann'");
     int touches = 0;
     while (player().isGuilding && touches++ < 100) {
-        if (find("bg_say")->visible)
+        if (exists("up_ui"))
+            tap("up_ui");  // a new level, told over all else
+        else if (find("bg_say")->visible)
             tap("bg_say");
         else
             feature::continueGuide();  // something happens in the game
