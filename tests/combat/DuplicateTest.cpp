@@ -235,6 +235,7 @@ TEST_F(DuplicateTest, TheSquadGoesOnWithoutThoseWhoFell) {
     EXPECT_EQ(text("resultContent"), "The old harbour");
     fight();
     EXPECT_EQ(lastFighters(), "Ann,Cleo,Ben");
+    EXPECT_EQ(lastSent<proto::PatrolAvengeRequestData>("PatrolAvengeRequest").type(), 2);  // for level 3
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::WentToARescue});
     EXPECT_EQ(text("progressLable"), "Stage 1 of 6 is reached.");
     EXPECT_EQ(text("list/[1]/enenmyName"), "Dock guard");

@@ -21,6 +21,7 @@ class DecisionsTest : public ManageTest {
 TEST_F(DecisionsTest, AStrategyIsAdoptedAtOnceWhenThereIsNone) {
     open(0, 80);
     choose(4);
+    EXPECT_EQ(sent<proto::TacticsInfoRequestData>("TacticsInfoRequest").tactics(), "4");
     EXPECT_EQ(text("strategy_page/attr_value_2"), "5");
     refuse("TacticsSettingRequest", 1026);
     tap("btn_comfrim_select");

@@ -225,6 +225,9 @@ TEST_F(JobsTest, ARefusedDayCanBeChosenAgain) {
     settle();
     EXPECT_EQ(worked().size(), 2u);
     EXPECT_EQ(modules(), Modules{ModuleId::Jobs});
+    tap("work_statuses/return_home_btn");
+    EXPECT_FALSE(exists("work_statuses"));
+    EXPECT_TRUE(modules().empty());
 }
 
 // --- the workplaces ---

@@ -205,6 +205,12 @@ TEST_F(MallTest, FurnitureIsListedByAttribute) {
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::BoughtFurniture});
     tap("HomePlacenBuySuccessUI");
     EXPECT_EQ(text("ListView_company/[0]/item_name"), "Exercise mat");
+
+    openPushChannel();
+    server().push("GetFurnitureListResponse", R"({"items": [{"id": "f1", "itemid": 20005}]})");
+    settle();
+    EXPECT_FALSE(canTouch("ListView_company/[0]/item_confirmbuy_btn"));  // one is enough
+    EXPECT_TRUE(canTouch("ListView_company/[1]/item_confirmbuy_btn"));
 }
 
 TEST_F(MallTest, FurnitureIsForSaleWhateverIsKnownOfTheHome) {

@@ -172,6 +172,17 @@ TEST_F(SocialTest, NoMoreActionsWithoutDiamondsOrLateInTheDay) {
     settle();
     EXPECT_NE(text("label_body").find("for more social actions"), std::string::npos);
     tap("btn_close");
+
+    player().diamond = 10;
+    tap("btn_addcount");
+    settle();
+    player().diamond = 9;  // spent meanwhile
+    tap("btn_confirm");
+    EXPECT_NE(text("label_body").find("for more social actions"), std::string::npos);
+    settle();
+    EXPECT_EQ(asked("AddSocialIntercourseRequest"), 0u);
+    tap("btn_close");
+
     server().answer("GetAddSocialCountRequest", "GetAddSocialCountResponse", R"({"addSocialCount": 5})");
     tap("btn_addcount");
     settle();
