@@ -3,7 +3,6 @@
 #include "Item.pb.h"
 #include "core/constants/NetCode.h"
 #include "core/modules/ModuleId.h"
-#include "core/net/CNetManager.h"
 #include "core/net/Holds.h"
 #include "engine/services/Audio.h"
 #include "engine/services/Recorder.h"
@@ -16,7 +15,7 @@ class ExploreTest : public GameTest {
   protected:
     void open(const std::string& player = Fit) {
         signIn(player);
-        ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+        openPushChannel();
         start(ModuleId::Explore, 2000);
     }
     // Explores an area, "btn_desert" or "btn_age", until the event is met.

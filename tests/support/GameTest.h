@@ -88,7 +88,7 @@ class GameTest : public testing::Test {
 
     // --- the player's record ---
     static CPlayer& player();
-    // On a Tuesday; Sunday is the 3rd.
+    // A day of May 2026; the 5th is a Tuesday.
     static void setClock(int hour, int minute, int second = 0, int day = 5);
 
     // --- what the server was asked, and what it answers ---
