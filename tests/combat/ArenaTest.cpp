@@ -2,18 +2,14 @@
 #include "Armor.pb.h"
 #include "combat/arena/ArenaRules.h"
 #include "core/constants/NetCode.h"
-#include "core/data/GameClock.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/net/Holds.h"
-#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
 
-constexpr int Sunday = 3, Monday = 4;  // in May 2026
+constexpr int Sunday = 3, Monday = 4;
 
 class ArenaTest : public GameTest {
   protected:
@@ -24,11 +20,6 @@ class ArenaTest : public GameTest {
         tap(door);
         settle();
     }
-    void setClock(int day, int hour, int minute) {
-        std::tm time{.tm_min = minute, .tm_hour = hour, .tm_mday = day, .tm_mon = 4, .tm_year = 126};
-        time.tm_isdst = -1;
-        GameClock::getInstance().set(static_cast<double>(std::mktime(&time)));
-    }
     // Opens the card of an opponent and takes up the fight.
     void challenge(const std::string& row) {
         tap(row);
@@ -36,7 +27,6 @@ class ArenaTest : public GameTest {
         tap("confirmChallengeBtn");
         settle();
     }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
     bool tipsAreShown() {
         post(NetCode::G_NET_LEVEL_UP);
         tick(1);
@@ -73,17 +63,14 @@ TEST_F(ArenaTest, AChallengeIsReplayedAndLeadsToTheNewLadder) {
     open(Fighter);
     tap("userInfo3");
     settle();
-    EXPECT_EQ(server().requests("GetEnemyInfoRequest").at(0).as<proto::GetEnemyInfoRequestData>().name(),
-              "Otto");
+    EXPECT_EQ(sent<proto::GetEnemyInfoRequestData>("GetEnemyInfoRequest").name(), "Otto");
     EXPECT_EQ(text("opponent_card/weapon_name3"), "Spark pistol");
     tap("btn_battle_set");
     tap("set_battle/btn_back");
 
     tap("confirmChallengeBtn");
     settle();
-    const auto sent = server().requests("ChallengeOKRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    EXPECT_EQ(sent[0].as<proto::ChallengeOKRequestData>().enemyid(), "Otto");
+    EXPECT_EQ(sent<proto::ChallengeOKRequestData>("ChallengeOKRequest").enemyid(), "Otto");
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::FoughtInTheArena});
     EXPECT_FALSE(tipsAreShown());  // they would cover the replay
 
@@ -97,9 +84,9 @@ TEST_F(ArenaTest, AChallengeIsReplayedAndLeadsToTheNewLadder) {
 }
 
 TEST_F(ArenaTest, ThePlayerWaitsForTheFightHoweverTheServersMessagesCome) {
-    server().answer("ChallengeOKRequest", host::Reply("ServerResponse"));
+    accept("ChallengeOKRequest");
     open(Fighter);
-    DataSource::getInstance().getPlayer()->taskId = 3;  // which the challenge completes
+    player().taskId = 3;  // which the challenge completes
     challenge("userInfo1");
     EXPECT_EQ(asked("TigerTaskUpdateCompleteRequest"), 1u);
     EXPECT_TRUE(isWaiting());
@@ -137,9 +124,8 @@ TEST_F(ArenaTest, ThePlayerWaitsForTheFightHoweverTheServersMessagesCome) {
 
 TEST_F(ArenaTest, ARefusedChallengeLeavesTheLadderAsItWas) {
     open(Fighter);
-    for (const auto& [reply, json] : {std::pair{"ServerResponse", R"({"code": 1123})"},
-                                      std::pair{"ErrorResponse", R"({"code": 1123})"}}) {
-        server().answer("ChallengeOKRequest", reply, json);
+    for (const char* refusal : {"ServerResponse", "ErrorResponse"}) {
+        refuse("ChallengeOKRequest", 1123, refusal);
         challenge("userInfo1");
         EXPECT_EQ(text("description"), "You can't buy more arena challenges today.");
         EXPECT_TRUE(tipsAreShown());
@@ -154,8 +140,8 @@ TEST_F(ArenaTest, NobodyChallengesThemselves) {
     open(Fighter);
     tap("userInfo1");
     settle();
-    EXPECT_FALSE(find("confirmChallengeBtn")->visible);
-    EXPECT_FALSE(find("btn_battle_set")->visible);
+    EXPECT_FALSE(shown("confirmChallengeBtn"));
+    EXPECT_FALSE(shown("btn_battle_set"));
     tap("opponent_card");
     EXPECT_FALSE(exists("opponent_card"));
 }
@@ -165,7 +151,7 @@ TEST_F(ArenaTest, ATiredPlayerIsSentToTheBusinessDistrict) {
     challenge("userInfo1");
     EXPECT_EQ(asked("ChallengeOKRequest"), 0u);
     EXPECT_EQ(text("tip_info"), "Your personality is too low.");
-    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetEnterpriseListRequest", 1026, "ErrorResponse");
     tap("tip3_ui/btn_confirm");
     settle();
     tap("back_btn");  // the ladder is still usable
@@ -190,15 +176,12 @@ TEST_F(ArenaTest, WhoHasNoChallengeLeftMayBuyOne) {
     EXPECT_EQ(asked("RankingBattleAddCountRequest"), 0u);
     tap("tip2_ui/btn_close");
 
-    const auto player = DataSource::getInstance().getPlayer();
-    player->diamond = 10;
+    player().diamond = 10;
     tap("addTimesButton");
     settle();
-    server().answer("RankingBattleAddCountRequest",
-                    std::vector<host::Reply>{
-                        host::Reply("ServerResponse"),
-                        host::Reply("UpdateAttrResponse",
-                                    R"({"id": "p1", "attr": [{"name": "fightCount", "value": "1"}]})")});
+    server().answer(
+        "RankingBattleAddCountRequest",
+        std::vector<host::Reply>{host::Reply("ServerResponse"), attributeChange("fightCount", 1)});
     tap("confirmButton");
     settle();
     EXPECT_EQ(asked("RankingBattleAddCountRequest"), 1u);
@@ -212,11 +195,11 @@ TEST_F(ArenaTest, WhoHasNoChallengeLeftMayBuyOne) {
 }
 
 TEST_F(ArenaTest, TheBestOfTheCityAreShownDuringTheWeek) {
-    setClock(Monday, 10, 0);
+    setClock(10, 0, 0, Monday);
     open(Fighter, "competitionButton");
     EXPECT_EQ(text("userInfo1/userName"), "Ada(East district)");
     EXPECT_EQ(text("userInfo1/userLeavel"), "Robot level 20");
-    EXPECT_FALSE(find("championDetail")->visible);
+    EXPECT_FALSE(shown("championDetail"));
     EXPECT_EQ(text("userInfo2/userName"), "East district");
     EXPECT_EQ(text("userInfo2/userLeavel"), "Ben");
     tap("userView3");
@@ -227,11 +210,11 @@ TEST_F(ArenaTest, TheBestOfTheCityAreShownDuringTheWeek) {
 }
 
 TEST_F(ArenaTest, OnSundayTheMatchesAreAnnounced) {
-    setClock(Sunday, 17, 59);
+    setClock(17, 59, 0, Sunday);
     open(R"(name: "Cleo")", "competitionButton");
     EXPECT_EQ(text("beginTimesLable"), "The semifinals begin in 2 hours 3 minutes");
     EXPECT_EQ(text("userInfo4/userNameLable"), "Dora");
-    EXPECT_FALSE(find("userInfo1/setButton")->visible);
+    EXPECT_FALSE(shown("userInfo1/setButton"));
     tap("userInfo3/setButton");
     tap("set_battle/btn_back");
     tap("userInfo1");
@@ -240,18 +223,18 @@ TEST_F(ArenaTest, OnSundayTheMatchesAreAnnounced) {
     tap("champion_card");
 
     tap("back_btn");
-    setClock(Sunday, 18, 30);
+    setClock(18, 30, 0, Sunday);
     tap("competitionButton");
     settle();
     EXPECT_EQ(text("beginTimesLable"), "The final begins in 2 hours 3 minutes");
 }
 
 TEST_F(ArenaTest, WhenTheMatchesEndMeanwhileTheBestAreShown) {
-    setClock(Sunday, 18, 59);
+    setClock(18, 59, 0, Sunday);
     signIn(Fighter);
     start(ModuleId::Arena);
     tap("competitionButton");
-    setClock(Sunday, 19, 0);
+    setClock(19, 0, 0, Sunday);
     settle();
     EXPECT_EQ(asked("ContendBattleVSInfoRequest"), 1u);
     EXPECT_TRUE(exists("champions"));

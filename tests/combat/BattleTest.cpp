@@ -3,15 +3,12 @@
 
 #include "combat/battle/BattleRules.h"
 #include "core/constants/NetCode.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "engine/scene/Director.h"
 #include "engine/scene/Sprite.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/services/Recorder.h"
-#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
@@ -22,7 +19,7 @@ class BattleTest : public GameTest {
     void SetUp() override {
         GameTest::SetUp();
         signIn(R"(name: "Ann")");
-        DataSource::getInstance().getPlayer()->armorInfo.electric.name = "Spark pistol";
+        player().armorInfo.electric.name = "Spark pistol";
         fight_.ourName = "Ann";
         fight_.enemyName = "100% Bob";
         fight_.processes.resize(1);
@@ -45,7 +42,6 @@ class BattleTest : public GameTest {
         EXPECT_TRUE(exists("btn_back"));
     }
     std::vector<std::string> seen(const std::string& name) { return seen_[name]; }
-    std::string picture(const std::string& path) { return find<engine::ImageView>(path)->image(); }
 
     FightResultData fight_;
 
@@ -145,7 +141,7 @@ TEST_F(BattleTest, AFightWithoutAnythingToReplayShowsItsResult) {
     playToResult();
     EXPECT_EQ(text("label_content"), "");
     EXPECT_EQ(picture("bg1"), "battle_info_bg0.png");
-    EXPECT_EQ(find<engine::ListView>("list_reward")->itemCount(), 0);
+    EXPECT_EQ(rows("list_reward"), 0);
 }
 
 TEST_F(BattleTest, TheResultNamesTheOutcome) {
@@ -172,7 +168,7 @@ TEST_F(BattleTest, TheResultNamesTheOutcome) {
         EXPECT_EQ(picture("battle_result/img_result"), c.picture);
         EXPECT_EQ(picture("bg2"), c.background);
         EXPECT_EQ(text("label_content"), c.text);
-        EXPECT_EQ(find("win_effect")->visible, std::string(c.picture) == "img_win.png");
+        EXPECT_EQ(shown("win_effect"), std::string(c.picture) == "img_win.png");
         tap("btn_back");
     }
 }
@@ -185,12 +181,12 @@ TEST_F(BattleTest, TheResultListsGainsAndLosses) {
     fight_.abrasion = 8;
     fight_.attr = {{"4", "2"}, {"3", "much"}};
     playToResult();
-    EXPECT_EQ(find<engine::ListView>("list_reward")->itemCount(), 4);
+    EXPECT_EQ(rows("list_reward"), 4);
     EXPECT_EQ(text("list_reward/[0]/title_label"), "Gold");
     EXPECT_EQ(text("list_reward/[0]/add_value_label"), "+50");
     EXPECT_EQ(text("list_reward/[1]/title_label"), "Strength module");
     EXPECT_EQ(text("list_reward/[2]/item_name"), "Spark pistol");
-    EXPECT_EQ(find<engine::ListView>("list2")->itemCount(), 3);
+    EXPECT_EQ(rows("list2"), 3);
     EXPECT_EQ(text("list2/[0]/loss_value_label"), "-8");
     EXPECT_EQ(text("list2/[1]/loss_title_label"), "Personality");
     EXPECT_EQ(text("list2/[2]/loss_value_label"), "-0");

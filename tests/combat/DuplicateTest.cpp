@@ -1,11 +1,7 @@
 #include "Armor.pb.h"
 #include "combat/duplicate/RescueRun.h"
 #include "core/constants/NetCode.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -22,8 +18,6 @@ class DuplicateTest : public GameTest {
         tap(activity);
         settle();
     }
-    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
 
     // What the server answers to the next fights of a rescue.
     void decide(int stage, const std::string& winner, const std::string& others = "[]") {
@@ -44,8 +38,8 @@ class DuplicateTest : public GameTest {
         settle();
     }
     std::string lastFighters() {
-        const auto sent = server().requests("PatrolAvengeRequest");
-        return sent.empty() ? "" : sent.back().as<proto::PatrolAvengeRequestData>().otherplayername();
+        const auto sent = allSent<proto::PatrolAvengeRequestData>("PatrolAvengeRequest");
+        return sent.empty() ? "" : sent.back().otherplayername();
     }
     // Two friends, of whom Cleo comes first.
     void setOffWithFriends() {
@@ -75,7 +69,7 @@ const std::string Rescuer = "personality_attr: 30 avengeCount: 1 diamond: 20";
 TEST_F(DuplicateTest, EachActivityHasALevelOfItsOwn) {
     signIn("level: 9");
     start(ModuleId::Duplicate);
-    EXPECT_FALSE(find("capital_patrol/iv_levelOpenbg")->visible);
+    EXPECT_FALSE(shown("capital_patrol/iv_levelOpenbg"));
     EXPECT_EQ(text("global_rescue/iv_levelOpenbg/level"), "L10");
     tap("global_rescue");
     settle();
@@ -91,7 +85,7 @@ TEST_F(DuplicateTest, APatrolFindsAnEnemyAndReturnsToTheEscort) {
     EXPECT_EQ(text("remainTimes"), "Patrols left today: 3");
     EXPECT_EQ(text("schedulLableValue"), "3. Road pirate");
     tap("beginPatrolBtn");
-    EXPECT_FALSE(find("back_btn")->visible);
+    EXPECT_FALSE(shown("back_btn"));
     tick(FlightAtMost);
     fight();
     EXPECT_EQ(asked("PatrolRequest"), 1u);
@@ -100,7 +94,7 @@ TEST_F(DuplicateTest, APatrolFindsAnEnemyAndReturnsToTheEscort) {
 }
 
 TEST_F(DuplicateTest, ARefusedPatrolReturnsToTheEscort) {
-    server().answer("PatrolRequest", "ErrorResponse", R"({"code": 1122})");
+    refuse("PatrolRequest", 1122, "ErrorResponse");
     open(Patroller, "capital_patrol");
     tap("beginPatrolBtn");
     tick(FlightAtMost);
@@ -120,7 +114,7 @@ TEST_F(DuplicateTest, WhoseFightGetsLostIsNotStuck) {
     settle();
     tap("btn_start_battle");
     settle();
-    server().answer("GetAddAvengeConvoyCountRequest", "ErrorResponse", R"({"code": 1122})");
+    refuse("GetAddAvengeConvoyCountRequest", 1122, "ErrorResponse");
     tick(61);
     settle();
     EXPECT_TRUE(exists("global_rescue"));  // the way back is refused, too
@@ -129,8 +123,8 @@ TEST_F(DuplicateTest, WhoseFightGetsLostIsNotStuck) {
 TEST_F(DuplicateTest, AnEscortThatHasNotBegunShowsNoEnemy) {
     server().answer("GetConvoyProcessRequest", "GetConvoyProcessResponse", R"({"count": 0})");
     open(Patroller, "capital_patrol");
-    EXPECT_FALSE(find("schedulLableValue")->visible);
-    EXPECT_EQ(find<engine::Button>("beginPatrolBtn")->normalImage, "duplicate_begin_patrol.png");
+    EXPECT_FALSE(shown("schedulLableValue"));
+    EXPECT_EQ(picture("beginPatrolBtn"), "duplicate_begin_patrol.png");
 }
 
 TEST_F(DuplicateTest, ATiredPlayerIsSentToTheBusinessDistrict) {
@@ -143,7 +137,7 @@ TEST_F(DuplicateTest, ATiredPlayerIsSentToTheBusinessDistrict) {
     tick(FlightAtMost);
     settle();
     tap("btn_start_battle");
-    EXPECT_TRUE(find("back_btn")->visible);
+    EXPECT_TRUE(shown("back_btn"));
     tap("btn_cost");
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::CBD});
     EXPECT_EQ(asked("PatrolRequest"), 0u);
@@ -167,11 +161,11 @@ TEST_F(DuplicateTest, EachMorePatrolCostsMoreUntilTheDaysLast) {
     EXPECT_EQ(asked("AddConvoyCountRequest"), 1u);
 
     player().diamond = 25;
-    server().answer("AddConvoyCountRequest", "ServerResponse", R"({"code": 1122})");
+    refuse("AddConvoyCountRequest", 1122);
     tap("confirmButton");
     settle();
     EXPECT_EQ(text("remainTimes"), "Patrols left today: 1");
-    server().answer("AddConvoyCountRequest", host::Reply("ServerResponse"));
+    accept("AddConvoyCountRequest");
     tap("addDiamandButton");
     tap("confirmButton");
     settle();
@@ -209,7 +203,7 @@ TEST_F(DuplicateTest, FriendsTakeAndLeaveTheirPlaces) {
     tap("initeBtn");
     settle();
     tap("userImgBg2/userImg");
-    EXPECT_FALSE(find<engine::Button>("list/[1]/configmButton")->touchable());  // 15 levels above
+    EXPECT_FALSE(canTouch("list/[1]/configmButton"));  // 15 levels above
     tap("list/[0]/configmButton");
     EXPECT_EQ(text("userImgBg2/nameLable"), "Ben");
     tap("userImgBg3/userImg");
@@ -222,8 +216,7 @@ TEST_F(DuplicateTest, FriendsTakeAndLeaveTheirPlaces) {
     EXPECT_EQ(text("list/[0]/playerNameLable"), "Dora");
     tap("list/[0]/userImg");
     settle();
-    EXPECT_EQ(server().requests("GetEnemyInfoRequest").at(0).as<proto::GetEnemyInfoRequestData>().name(),
-              "Dora");
+    EXPECT_EQ(sent<proto::GetEnemyInfoRequestData>("GetEnemyInfoRequest").name(), "Dora");
     EXPECT_EQ(text("title_weapon_3"), "Spark pistol");
 }
 
@@ -242,10 +235,11 @@ TEST_F(DuplicateTest, TheSquadGoesOnWithoutThoseWhoFell) {
     EXPECT_EQ(text("resultContent"), "The old harbour");
     fight();
     EXPECT_EQ(lastFighters(), "Ann,Cleo,Ben");
+    EXPECT_EQ(lastSent<proto::PatrolAvengeRequestData>("PatrolAvengeRequest").type(), 2);  // for level 3
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::WentToARescue});
     EXPECT_EQ(text("progressLable"), "Stage 1 of 6 is reached.");
     EXPECT_EQ(text("list/[1]/enenmyName"), "Dock guard");
-    EXPECT_EQ(find<engine::ImageView>("list/[1]/userImg")->image(), "duplicate_player_win.png");
+    EXPECT_EQ(picture("list/[1]/userImg"), "duplicate_player_win.png");
     tap("continueBtn");
     decide(2, "Crane robot");
     tick(SearchAtMost);
@@ -258,7 +252,7 @@ TEST_F(DuplicateTest, ARefusedFightEndsTheRescue) {
     open(Rescuer, "global_rescue");
     tap("checkTaskBtn");
     tap("selfBtn");
-    server().answer("FightRecceRequest", "ErrorResponse", R"({"code": 1122})");
+    refuse("FightRecceRequest", 1122, "ErrorResponse");
     tick(SearchAtMost);
     settle();
     EXPECT_TRUE(exists("checkTaskBtn"));
@@ -290,7 +284,7 @@ TEST_F(DuplicateTest, TheSquadFightsABossInThePlayersOrder) {
     tick(SearchAtMost);
     tick(3.1f);
     EXPECT_EQ(text("bossName"), "Baron Rust");
-    EXPECT_FALSE(find("userImgBg3")->visible);
+    EXPECT_FALSE(shown("userImgBg3"));
 
     decide(6, "Ann");
     tap("beginBattle");

@@ -2,12 +2,8 @@
 #include "Company.pb.h"
 #include "combat/raid/RaidRules.h"
 #include "core/constants/NetCode.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/net/Holds.h"
-#include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -46,14 +42,12 @@ TEST_F(RaidTest, ARaiderWhoIsCaughtLearnsItAfterTheFight) {
                   .as<proto::GetBrigandageEnterpriseListByAreaRequestData>()
                   .area(),
               3);
-    EXPECT_EQ(find<engine::ListView>("list_job")->itemCount(), 2);
+    EXPECT_EQ(rows("list_job"), 2);
     tap("img_2");
     EXPECT_EQ(text("list_job/[0]/companyName"), "Paper moon press");
     tap("list_job/[0]/configmButton");
     settle();
-    const auto sent = server().requests("RaidRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    EXPECT_EQ(sent[0].as<proto::RaidRequestData>().enterpriseid(), "Paper moon press");
+    EXPECT_EQ(sent<proto::RaidRequestData>("RaidRequest").enterpriseid(), "Paper moon press");
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::RaidedACompany});
 
     hasRaided();
@@ -78,11 +72,11 @@ TEST_F(RaidTest, ARaiderWhoEscapesStaysAtTheList) {
     hasRaided();
     tap("list_job/[0]/configmButton");
     settle();
-    EXPECT_EQ(server().requests("RaidRequest").size(), 1u);
+    EXPECT_EQ(asked("RaidRequest"), 1u);
 }
 
 TEST_F(RaidTest, ARaiderMayLeaveBeforeTheFightAndGetsTipsAgain) {
-    server().answer("RaidRequest", host::Reply("ServerResponse"));
+    accept("RaidRequest");
     openCompanies();
     tap("list_job/[0]/configmButton");
     settle();
@@ -98,7 +92,7 @@ TEST_F(RaidTest, ARaiderMayLeaveBeforeTheFightAndGetsTipsAgain) {
 }
 
 TEST_F(RaidTest, ARefusedRaidIsToldAndChangesNothing) {
-    server().answer("RaidRequest", "ServerResponse", R"({"code": 1026})");
+    refuse("RaidRequest", 1026);
     openCompanies();
     tap("list_job/[0]/configmButton");
     settle();

@@ -5,8 +5,6 @@
 #include "combat/battle/EnergySplit.h"
 #include "core/constants/NetCode.h"
 #include "core/model/BattleEnergy.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/StartTypes.h"
 #include "core/ui/CBattleReconLayer.h"
@@ -23,7 +21,7 @@ class SetBattleTest : public GameTest {
     void SetUp() override {
         GameTest::SetUp();
         signIn(R"(gold: 10000)");
-        CArmorEntity& armour = DataSource::getInstance().getPlayer()->armorInfo;
+        CArmorEntity& armour = player().armorInfo;
         armour.attackPower = 150;
         armour.useAttack = 50;
         armour.magneticAttack = 33;
@@ -41,14 +39,14 @@ class SetBattleTest : public GameTest {
         part.attackIntensify = intensify;
     }
     void open(int type) { pipe(PipeCode::P_SHOW_SET_BATTLE, type); }
-    bool canConfirm() { return find<engine::Widget>("btn_confirm")->acceptsTouches(); }
+    bool canConfirm() { return canTouch("btn_confirm"); }
 };
 
 TEST_F(SetBattleTest, ACompleteSplitIsSavedAndLeadsOnToTheFight) {
     open(-1);
     EXPECT_EQ(text("surplus_value_label"), "57");
     EXPECT_FALSE(canConfirm());
-    EXPECT_FALSE(find("btn_battleinfo")->visible);
+    EXPECT_FALSE(shown("btn_battleinfo"));
     slide(Magnetic + "slider_waterfall", 100);  // it takes what the others leave
     EXPECT_EQ(text(Magnetic + "waterfall_energy_label"), "90");
     EXPECT_EQ(text("surplus_value_label"), "0");
@@ -56,9 +54,7 @@ TEST_F(SetBattleTest, ACompleteSplitIsSavedAndLeadsOnToTheFight) {
     tap("btn_confirm");
     settle();
     EXPECT_FALSE(exists("set_battle"));
-    const auto sent = server().requests("EquipMoveRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    const auto request = sent[0].as<proto::EquipMoveRequestData>();
+    const auto request = sent<proto::EquipMoveRequestData>("EquipMoveRequest");
     EXPECT_EQ(request.magnetic(), "m");
     EXPECT_EQ(request.magneticvalue(), 90);
     EXPECT_EQ(request.strengthvalue(), 60);
@@ -78,7 +74,7 @@ TEST_F(SetBattleTest, TheRobotsScreenKeepsItOpenAndARefusalDoesToo) {
     tick(4);
 
     open(-1);
-    server().answer("EquipMoveRequest", "ServerResponse", R"({"proto": 402, "code": 1077})");
+    refuse("EquipMoveRequest", 1077);
     tap("btn_autoset");
     tap("btn_confirm");
     settle();
@@ -99,7 +95,7 @@ TEST_F(SetBattleTest, ADraggedWeaponChangesPlacesButNotTheEnergies) {
     EXPECT_EQ(text(Electric + "energy_value_label"), "110%");
     EXPECT_EQ(text(Electric + "waterfall_energy_label"), "50");
     EXPECT_EQ(text(Electric + "waterfall_total_energy_label"), "55");
-    EXPECT_TRUE(find(Magnetic + "waterfall_weapon_icon")->visible);
+    EXPECT_TRUE(shown(Magnetic + "waterfall_weapon_icon"));
 }
 
 TEST_F(SetBattleTest, ButtonsMoveOnePointAndFasterWhenHeld) {
@@ -155,9 +151,9 @@ class ReconTest : public SetBattleTest {
     std::multiset<std::string> revealed() {
         std::multiset<std::string> attacks;
         for (const char* place : {"1", "2", "3"}) {
-            const bool shown = find(std::string("power_") + place)->visible;
-            EXPECT_NE(find(std::string("unkonw_") + place)->visible, shown);
-            if (shown) attacks.insert(text(std::string("power_") + place));
+            const bool known = shown(std::string("power_") + place);
+            EXPECT_NE(shown(std::string("unkonw_") + place), known);
+            if (known) attacks.insert(text(std::string("power_") + place));
         }
         return attacks;
     }
@@ -166,23 +162,23 @@ class ReconTest : public SetBattleTest {
 
 TEST_F(ReconTest, ScoutsFindOutTwoAttacksOnce) {
     showRecon();
-    server().answer("ConsumeMoneyRequest", "ServerResponse", R"({"proto": 769, "code": 1077})");
+    refuse("ConsumeMoneyRequest", 1077);
     tap("btn_confrim_recon");
     settle();
     EXPECT_TRUE(revealed().empty());
 
-    server().answer("ConsumeMoneyRequest", "ServerResponse", R"({"proto": 769})");
+    accept("ConsumeMoneyRequest");
     tap("btn_confrim_recon");
     settle();
     const auto attacks = revealed();
     ASSERT_EQ(attacks.size(), 2u);
     EXPECT_NE(*attacks.begin(), *attacks.rbegin());
     for (const auto& attack : attacks) EXPECT_TRUE(attack == "11" || attack == "22" || attack == "33");
-    EXPECT_FALSE(find<engine::Widget>("btn_confrim_recon")->acceptsTouches());
+    EXPECT_FALSE(canTouch("btn_confrim_recon"));
 }
 
 TEST_F(ReconTest, ScoutsWantTheirMoneyAndTheFightCanBePrepared) {
-    DataSource::getInstance().getPlayer()->gold = 9999;
+    player().gold = 9999;
     showRecon();
     bool begun = false;
     recon_->setStartBattleButton([&] { begun = true; });
@@ -192,7 +188,7 @@ TEST_F(ReconTest, ScoutsWantTheirMoneyAndTheFightCanBePrepared) {
     tap("set_battle/btn_back");
     tap("btn_start_battle");
     EXPECT_TRUE(begun);
-    EXPECT_TRUE(server().requests("ConsumeMoneyRequest").empty());
+    EXPECT_EQ(asked("ConsumeMoneyRequest"), 0u);
 }
 
 }  // namespace

@@ -2,7 +2,6 @@
 #include "Houses.pb.h"
 #include "core/feature/Requests.h"
 #include "core/feature/Views.h"
-#include "core/model/CPlayer.h"
 #include "core/modules/ModuleId.h"
 #include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
@@ -29,8 +28,6 @@ class CompanyTest : public GameTest {
         tap("btn_confirm");
         tap("btn_next");
     }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
-    std::string picture(const std::string& path) { return find<engine::ImageView>(path)->image(); }
 };
 
 TEST_F(CompanyTest, FoundingNeedsLevelMoneyAndTime) {
@@ -50,7 +47,7 @@ TEST_F(CompanyTest, FoundingNeedsLevelMoneyAndTime) {
     for (const Case& entry : cases) {
         SCOPED_TRACE(entry.player);
         open(entry.player);
-        EXPECT_FALSE(find("btn_del")->visible);
+        EXPECT_FALSE(shown("btn_del"));
         tap("btn_create");
         EXPECT_TRUE(exists(entry.label));
         if (entry.told) {
@@ -63,13 +60,13 @@ TEST_F(CompanyTest, FoundingNeedsLevelMoneyAndTime) {
 
 TEST_F(CompanyTest, ADistrictIsChosenByItsDetails) {
     openDistrict(2);
-    EXPECT_EQ(server().requests("GetAreaInfoRequest")[0].as<proto::GetAreaInfoRequestData>().area(), "2");
+    EXPECT_EQ(sent<proto::GetAreaInfoRequestData>("GetAreaInfoRequest").area(), "2");
     EXPECT_EQ(text("label_area_title"), "West district");
     EXPECT_EQ(text("label_people_value"), "4210");
     EXPECT_EQ(picture("img_area"), "select_area3.png");
 
     tap("panel_mask");
-    EXPECT_FALSE(find("panel_mask")->visible);
+    EXPECT_FALSE(shown("panel_mask"));
     tap("img_4");
     settle();
     EXPECT_EQ(picture("img_area"), "select_area2.png");
@@ -81,7 +78,7 @@ TEST_F(CompanyTest, ADistrictIsChosenByItsDetails) {
     EXPECT_EQ(picture("border_1"), "select_company_type_n.png");
     EXPECT_EQ(picture("border_3"), "select_company_type_s.png");
     tap("btn_back");
-    EXPECT_FALSE(find("panel_mask")->visible);
+    EXPECT_FALSE(shown("panel_mask"));
     tap("btn_back");
     EXPECT_TRUE(exists("company_entrance"));
 }
@@ -96,7 +93,7 @@ TEST_F(CompanyTest, AnswersForOtherScreensChangeNothing) {
     anotherAsks();
     tap("btn_create");
     anotherAsks();
-    EXPECT_FALSE(find("panel_mask")->visible);
+    EXPECT_FALSE(shown("panel_mask"));
 }
 
 TEST_F(CompanyTest, NameAndPriceAreCheckedBeforeFounding) {
@@ -126,7 +123,7 @@ TEST_F(CompanyTest, AFoundedCompanyIsEntered) {
     tap("type_4");
     tap("btn_next");
     type("name_input", "Dreams");
-    server().answer("SetupCompanyRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("SetupCompanyRequest", 1026, "ErrorResponse");
     tap("btn_ok");
     settle();
     EXPECT_TRUE(exists("create_company"));
@@ -136,16 +133,16 @@ TEST_F(CompanyTest, AFoundedCompanyIsEntered) {
     type("price_input", "2700");
     tap("btn_ok");
     settle();
-    const auto order = server().requests("SetupCompanyRequest").back().as<proto::SetupCompanyRequestData>();
+    const auto order = lastSent<proto::SetupCompanyRequestData>("SetupCompanyRequest");
     EXPECT_EQ(order.area(), 2);
     EXPECT_EQ(order.type(), 4);
     EXPECT_EQ(order.name(), "Dreams");
     EXPECT_EQ(order.price(), 2700);
 
     EXPECT_EQ(text("label_success"), "West district: your company Dreams opens its doors!");
-    EXPECT_FALSE(find("panel_npc")->visible);
+    EXPECT_FALSE(shown("panel_npc"));
     tick(5);
-    EXPECT_TRUE(find("panel_npc")->visible);
+    EXPECT_TRUE(shown("panel_npc"));
     EXPECT_EQ(text("label_npc"), "My name is Lucy. Welcome, boss!");
     tap("btn_enter");
     EXPECT_EQ(modules(), Modules{ModuleId::Manage});
@@ -154,8 +151,8 @@ TEST_F(CompanyTest, AFoundedCompanyIsEntered) {
 
 TEST_F(CompanyTest, ClosingIsConfirmedByTheServer) {
     open("enterprise: 'p1:1'");
-    EXPECT_FALSE(find("btn_create")->visible);
-    server().answer("CloseCompanyRequest", "ServerResponse", R"({"proto": 122, "code": 1043})");
+    EXPECT_FALSE(shown("btn_create"));
+    refuse("CloseCompanyRequest", 1043);
     tap("btn_del");
     tap("close_confirm/btn_close");
     settle();
@@ -163,7 +160,7 @@ TEST_F(CompanyTest, ClosingIsConfirmedByTheServer) {
     EXPECT_TRUE(exists("close_confirm"));
 
     tick(4);
-    server().answer("CloseCompanyRequest", "ServerResponse", R"({"proto": 122, "code": 0})");
+    accept("CloseCompanyRequest");
     tap("close_confirm/btn_close");
     settle();
     EXPECT_EQ(text("description"), "Your company is closed.");

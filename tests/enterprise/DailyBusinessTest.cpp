@@ -12,9 +12,9 @@ class DailyBusinessTest : public ManageTest {
                         R"({"people": 3, "tomorrowPeople": 1, "price": 2600)" + figures + "}");
         openManagement(2);
     }
-    bool usable(const std::string& button) {
+    bool canTouch(const std::string& button) {
         const auto found = find<engine::Widget>(button);
-        return found && found->touchable() && found->bright;
+        return found->touchable() && found->bright;
     }
 };
 
@@ -32,9 +32,9 @@ TEST_F(DailyBusinessTest, ShowsTheFiguresOfTheDay) {
     EXPECT_EQ(text("lab_staff_num"), "Staff today: 3 of 10");
     EXPECT_EQ(text("lab_staff_can"), "Still wanted: 6");
     EXPECT_EQ(text("lab_up_day"), "Days to the upgrade: 1");
-    EXPECT_FALSE(find("lab_price_day")->visible);
-    EXPECT_FALSE(usable("btn_4"));
-    EXPECT_TRUE(usable("btn_6"));
+    EXPECT_FALSE(shown("lab_price_day"));
+    EXPECT_FALSE(canTouch("btn_4"));
+    EXPECT_TRUE(canTouch("btn_6"));
 
     tap("btn_3");
     EXPECT_EQ(text("next_level/lab_title_level"), "The company on level 3");
@@ -58,7 +58,7 @@ TEST_F(DailyBusinessTest, TheCompanyIsUpgradedOnce) {
     open(R"(, "level": 1)");
     tap("btn_4");
     settle();
-    EXPECT_FALSE(usable("btn_4"));
+    EXPECT_FALSE(canTouch("btn_4"));
     EXPECT_EQ(asked("TacticsDailyUpgradeRequest"), 1u);
     tap("btn_5");  // nothing waits
     EXPECT_TRUE(exists("price_table"));
@@ -66,7 +66,7 @@ TEST_F(DailyBusinessTest, TheCompanyIsUpgradedOnce) {
 
 TEST_F(DailyBusinessTest, TheTopLevelHasNoNext) {
     open(R"(, "level": 4)");
-    EXPECT_FALSE(usable("btn_4"));
+    EXPECT_FALSE(canTouch("btn_4"));
     tap("btn_3");
     EXPECT_FALSE(exists("next_level"));
 }
@@ -80,43 +80,43 @@ TEST_F(DailyBusinessTest, RecruitmentOpensAndCloses) {
             .as<proto::TacticsDailySetRecruitRequestData>()
             .type();
     };
-    EXPECT_FALSE(find("lab_staff_ing")->visible);
+    EXPECT_FALSE(shown("lab_staff_ing"));
     tap("img_btn_1");
-    EXPECT_TRUE(find("lab_staff_ing")->visible);
+    EXPECT_TRUE(shown("lab_staff_ing"));
     settle();
     EXPECT_EQ(lastType(), "1");
 
     for (const char* refusal : {"ServerResponse", "ErrorResponse"}) {
-        server().answer("TacticsDailySetRecruitRequest", refusal, R"({"code": 1026})");
+        refuse("TacticsDailySetRecruitRequest", 1026, refusal);
         server().disturb("TacticsDailySetRecruitRequest", host::Fault::Repeat);
         tap("img_btn_1");
-        EXPECT_FALSE(find("lab_staff_ing")->visible);
+        EXPECT_FALSE(shown("lab_staff_ing"));
         settle();
         EXPECT_EQ(lastType(), "0");
-        EXPECT_TRUE(find("lab_staff_ing")->visible) << refusal;  // still open
+        EXPECT_TRUE(shown("lab_staff_ing")) << refusal;  // still open
         tick(4);
     }
 
-    server().answer("TacticsDailySetRecruitRequest", "ServerResponse", R"({"code": 0})");
+    accept("TacticsDailySetRecruitRequest");
     server().disturb("TacticsDailySetRecruitRequest", host::Fault::Drop);
     tap("img_btn_1");
     settle();
     tap("retry_btn");
     settle();
-    EXPECT_FALSE(find("lab_staff_ing")->visible);
+    EXPECT_FALSE(shown("lab_staff_ing"));
 }
 
 TEST_F(DailyBusinessTest, ANewPriceNeedsAReserve) {
-    DataSource::getInstance().getPlayer()->gold = 99999;
+    player().gold = 99999;
     open(R"(, "level": 1)");
     tap("btn_6");
     EXPECT_EQ(text("input"), "2500");
     tap("confrim_change");
     settle();
     EXPECT_EQ(asked("TacticsDailyChangePriceRequest"), 0u);
-    EXPECT_FALSE(usable("btn_6"));
+    EXPECT_FALSE(canTouch("btn_6"));
 
-    DataSource::getInstance().getPlayer()->gold = 100000;
+    player().gold = 100000;
     slide("Slider_god", 50);
     EXPECT_EQ(text("input"), "2750");
     type("input", "99999");

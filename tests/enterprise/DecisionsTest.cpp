@@ -1,5 +1,4 @@
 #include "Company.pb.h"
-#include "engine/ui/Widgets.h"
 #include "tests/enterprise/ManageTest.h"
 
 namespace {
@@ -7,7 +6,7 @@ namespace {
 class DecisionsTest : public ManageTest {
   protected:
     void open(int tacticInForce, int logic) {
-        DataSource::getInstance().getPlayer()->logic_attr = logic;
+        player().logic_attr = logic;
         answerCompany(R"(, "tactics": )" + std::to_string(tacticInForce));
         server().answer("TacticsGetAdvertisementCountRequest", "TacticsGetAdvertisementCountResponse",
                         R"({"price1": 5000, "area": 1, "all": 7})");
@@ -17,31 +16,25 @@ class DecisionsTest : public ManageTest {
         tap("itme_bg_" + std::to_string(tactic));
         settle();
     }
-    void answerWith(int code) {
-        for (const char* request : {"TacticsSettingRequest", "TacticsAdvertisementRequest"})
-            server().answer(request, "ServerResponse",
-                            R"({"proto": "$request", "code": )" + std::to_string(code) + "}");
-    }
-    bool mayConfirm(const std::string& button) { return find<engine::Widget>(button)->touchable(); }
 };
 
 TEST_F(DecisionsTest, AStrategyIsAdoptedAtOnceWhenThereIsNone) {
     open(0, 80);
     choose(4);
+    EXPECT_EQ(sent<proto::TacticsInfoRequestData>("TacticsInfoRequest").tactics(), "4");
     EXPECT_EQ(text("strategy_page/attr_value_2"), "5");
-    answerWith(1026);
+    refuse("TacticsSettingRequest", 1026);
     tap("btn_comfrim_select");
     settle();
     EXPECT_FALSE(exists("strategy_adopted"));
 
-    answerWith(0);
+    accept("TacticsSettingRequest");
     tap("btn_comfrim_select");
     settle();
-    EXPECT_EQ(server().requests("TacticsSettingRequest")[1].as<proto::TacticsSettingRequestData>().tactics(),
-              "4");
+    EXPECT_EQ(allSent<proto::TacticsSettingRequestData>("TacticsSettingRequest").at(1).tactics(), "4");
     EXPECT_EQ(text("strategy_adopted/lab_description"), "From now on: Staff outings");
     tap("strategy_adopted");
-    EXPECT_FALSE(mayConfirm("btn_comfrim_select"));
+    EXPECT_FALSE(canTouch("btn_comfrim_select"));
     tap("strategy_page/btn_back");
     EXPECT_EQ(picture("img_select_4"), "cm_description_ok.png");
 }
@@ -50,7 +43,7 @@ TEST_F(DecisionsTest, PostersReplaceAStrategyOnlyAfterAQuestion) {
     open(3, 80);
     EXPECT_EQ(picture("img_select_3"), "cm_description_ok.png");
     choose(3);
-    EXPECT_FALSE(mayConfirm("btn_comfrim_select"));
+    EXPECT_FALSE(canTouch("btn_comfrim_select"));
     tap("strategy_page/btn_back");
 
     choose(1);
@@ -63,7 +56,7 @@ TEST_F(DecisionsTest, PostersReplaceAStrategyOnlyAfterAQuestion) {
     tap("posters_up");
     settle();
     EXPECT_EQ(asked("TacticsGetAdvertisementCountRequest"), 2u);
-    EXPECT_FALSE(mayConfirm("btn_confrimPosterAD"));
+    EXPECT_FALSE(canTouch("btn_confrimPosterAD"));
     EXPECT_FALSE(exists("posters_page:2"));
     tap("posters_page/btn_back");
     EXPECT_EQ(picture("img_select_1"), "cm_description_ok.png");
@@ -82,7 +75,7 @@ TEST_F(DecisionsTest, TooLittleLogicLeadsToTheBusinessDistrict) {
     choose(1);
     tap("btn_confrimPosterAD");
     EXPECT_FALSE(exists("change_tactic_dialog"));
-    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetEnterpriseListRequest", 1026, "ErrorResponse");
     tap("logic_dialog/btn_confrim");
     settle();
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::Manage});  // the district is closed
@@ -95,13 +88,13 @@ TEST_F(DecisionsTest, TooLittleLogicLeadsToTheBusinessDistrict) {
 }
 
 TEST_F(DecisionsTest, PostersMustBePaidFor) {
-    DataSource::getInstance().getPlayer()->gold = 4999;
+    player().gold = 4999;
     open(0, 80);
     choose(1);
     tap("btn_confrimPosterAD");
     settle();
     EXPECT_EQ(asked("TacticsAdvertisementRequest"), 0u);
-    DataSource::getInstance().getPlayer()->gold = 5000;
+    player().gold = 5000;
     tap("btn_confrimPosterAD");
     settle();
     EXPECT_EQ(asked("TacticsAdvertisementRequest"), 1u);

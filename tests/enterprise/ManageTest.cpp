@@ -2,7 +2,6 @@
 
 #include "Company.pb.h"
 #include "SocialIntercourse.pb.h"
-#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 
 namespace {
@@ -32,12 +31,12 @@ TEST_F(ManageTest, EachKindOfNewsHasItsForm) {
                   {"key": 99, "msg": []})");
     start(ModuleId::Manage);
     enter();
-    ASSERT_EQ(find<engine::ListView>("newList")->itemCount(), 4);
+    ASSERT_EQ(rows("newList"), 4);
     EXPECT_EQ(text("newList/[0]/lab_pro"), "Income: 9");
     EXPECT_EQ(text("newList/[1]/lab_title"), "Raid!");
     EXPECT_EQ(text("newList/[1]/lab_desModel"), "1.They came.");
     EXPECT_EQ(text("newList/[1]/lab_red"), "2000 lost");
-    EXPECT_FALSE(find("newList/[1]/lab_buchang")->visible);
+    EXPECT_FALSE(shown("newList/[1]/lab_buchang"));
     const auto raid = find("newList/[1]");
     std::vector<std::string> more;
     for (const auto& child : raid->children())
@@ -78,7 +77,7 @@ TEST_F(ManageTest, ACompanyMayGoPublicBeforeItsNews) {
 
 TEST_F(ManageTest, YesterdaysBusiness) {
     openCompany();
-    server().answer("GetEnterpriseBusinessInfoRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetEnterpriseBusinessInfoRequest", 1026, "ErrorResponse");
     tap("main_img_button_1");
     settle();
     EXPECT_FALSE(exists("business_panel"));
@@ -122,8 +121,8 @@ TEST_F(ManageTest, TheStateOfTheCompany) {
         tap("main_img_button_2");
         settle();
         EXPECT_EQ(text("lab_capicty"), entry.capacity);
-        EXPECT_EQ(find("lab_up_count")->visible, entry.waits);
-        EXPECT_EQ(find("lab_changePriceDay")->visible, entry.waits);
+        EXPECT_EQ(shown("lab_up_count"), entry.waits);
+        EXPECT_EQ(shown("lab_changePriceDay"), entry.waits);
     }
     EXPECT_EQ(text("lab_my_god"), "5000 gold");
     EXPECT_EQ(find("state_panel/lab_2")->color, (engine::Color{255, 255, 0}));
@@ -147,7 +146,7 @@ TEST_F(ManageTest, EquipmentAndCampaigns) {
     EXPECT_EQ(text("lab_add_2"), "Logic +25");
     EXPECT_EQ(text("item_name_5"), "Opening party");
     EXPECT_EQ(text("item_description_6"), "Logic +4");
-    EXPECT_FALSE(find("lab_add_1")->visible);
+    EXPECT_FALSE(shown("lab_add_1"));
 
     post("GetItemList");  // not for this screen, and without a list
     tap("btn_buyEq");
@@ -165,7 +164,7 @@ TEST_F(ManageTest, TheOtherManagementScreensAreAskedFor) {
     settle();
     tap("subButton1");
     settle();
-    const auto staff = server().requests("GetEmployeeListRequest")[0].as<proto::GetEmployeeListRequestData>();
+    const auto staff = sent<proto::GetEmployeeListRequestData>("GetEmployeeListRequest");
     EXPECT_EQ(staff.command(), 1);
     EXPECT_EQ(staff.commandtype(), 1);
 }
@@ -176,8 +175,7 @@ TEST_F(ManageTest, CoffeeWithTheAssistant) {
                     R"({"npcid": "n31", "heat": 3, "textid": "2", "npcScocialVlaue": 50, "upgrade": 2})");
     tap("img_frilt");
     settle();
-    const auto request =
-        server().requests("SocialIntercourseRequest")[0].as<proto::SocialIntercourseRequestData>();
+    const auto request = sent<proto::SocialIntercourseRequestData>("SocialIntercourseRequest");
     EXPECT_EQ(request.npcid(), "n31");
     EXPECT_EQ(request.eventid(), "14");
     EXPECT_EQ(text("hiringinfo_lable"), "I haven't laughed so much for weeks.");
@@ -210,12 +208,12 @@ TEST_F(ManageTest, PlansHaveBadges) {
     };
     openCompany();
     for (const Case& entry : cases) {
-        DataSource::getInstance().getPlayer()->buffs.clear();
-        for (const Plan& plan : entry.plans) give(plan.buff, plan.item, plan.time);
+        player().buffs.clear();
+        for (const Plan& plan : entry.plans) player().addBuff(effect(plan.buff, plan.item, plan.time));
         tap("btn_back");
         enter();
-        EXPECT_EQ(find("lab_lastCount_1")->visible, entry.first != nullptr);
-        EXPECT_EQ(find("img_plan_2")->visible, entry.second != nullptr);
+        EXPECT_EQ(shown("lab_lastCount_1"), entry.first != nullptr);
+        EXPECT_EQ(shown("img_plan_2"), entry.second != nullptr);
         if (entry.first) {
             EXPECT_EQ(text("lab_lastCount_1"), entry.first);
         }

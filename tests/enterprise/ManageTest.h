@@ -1,9 +1,6 @@
 #pragma once
 
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 // Ann owns a company, "Dreams".
@@ -42,14 +39,5 @@ class ManageTest : public GameTest {
         settle();
         tap("subButton" + std::to_string(screen));
         settle();
-    }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
-    std::string picture(const std::string& path) { return find<engine::ImageView>(path)->image(); }
-    void give(const char* buff, const char* item, int time) {
-        CBuff plan;
-        plan.buffid = buff;
-        plan.itemId = item;
-        plan.time = time;
-        DataSource::getInstance().getPlayer()->addBuff(plan);
     }
 };

@@ -2,12 +2,9 @@
 #include <map>
 
 #include "Armor.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "engine/services/Recorder.h"
-#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "equipment/personal/AttributeRules.h"
 #include "equipment/personal/CPersonalModuleFacade.h"
@@ -49,14 +46,7 @@ class PersonalTest : public GameTest {
         part.set_attackintensify(attack);
         part.set_useattack(20);
     }
-    static CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
     static CArmorEntity& robot() { return player().armorInfo; }
-    template <class Request>
-    Request sent(const std::string& name) {
-        const auto requests = server().requests(name);
-        EXPECT_EQ(requests.size(), 1u) << name;
-        return requests.empty() ? Request() : requests.back().as<Request>();
-    }
     // A request succeeds, and the robot's message follows the success.
     void answerLate(const std::string& request, int id, const std::string& robot) {
         server().answer(request, [=](const host::Request&) -> host::Answer {
@@ -65,7 +55,6 @@ class PersonalTest : public GameTest {
                 host::Reply("ArmorEntityResponse", R"({"armor": )" + robot + "}")};
         });
     }
-    bool canTouch(const std::string& path) { return find<engine::Widget>(path)->acceptsTouches(); }
     static CWeaponItem crystal(const char* id, int item, int gold) {
         CWeaponItem crystal;
         crystal.id = id;
@@ -81,10 +70,10 @@ TEST_F(PersonalTest, ThePagesFormARingWithTheRobot) {
     EXPECT_EQ(text("award_label"), "5");
     EXPECT_EQ(text("head_panel/name_label"), "Ann");
     EXPECT_EQ(text("head_panel/level_label"), "Level 6");
-    EXPECT_FALSE(find("credit_panel")->visible);
+    EXPECT_FALSE(shown("credit_panel"));
     for (const char* panel : {"credit_panel", "status_panel"}) {
         tap("btn_right");
-        EXPECT_TRUE(find(panel)->visible);
+        EXPECT_TRUE(shown(panel));
     }
     tap("btn_right");
     EXPECT_TRUE(exists("personal_robot"));
@@ -92,7 +81,7 @@ TEST_F(PersonalTest, ThePagesFormARingWithTheRobot) {
     tap("btn_left");
     EXPECT_TRUE(exists("personal_robot"));
     tap("btn_left");
-    EXPECT_TRUE(find("status_panel")->visible);
+    EXPECT_TRUE(shown("status_panel"));
     tap("btn_packup");
     EXPECT_FALSE(exists("personal"));
     EXPECT_TRUE(modules().empty());
@@ -106,7 +95,7 @@ TEST_F(PersonalTest, StartsWithoutAPageOrAWeaponOpenNothing) {
         start(ModuleId::Personal, type);
         EXPECT_TRUE(find("second_view")->children().empty()) << type;
     }
-    EXPECT_TRUE(server().requests("ArmorUpGradeRequest").empty());
+    EXPECT_EQ(asked("ArmorUpGradeRequest"), 0u);
 }
 
 TEST_F(PersonalTest, TheCoinShopTakesOverAndKnowsTheWayBack) {
@@ -117,23 +106,16 @@ TEST_F(PersonalTest, TheCoinShopTakesOverAndKnowsTheWayBack) {
     EXPECT_FALSE(exists("personal"));
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::Recharge});
     tap("btn_back");
-    EXPECT_TRUE(find("fund_panel")->visible);
+    EXPECT_TRUE(shown("fund_panel"));
 }
 
 TEST_F(PersonalTest, OnlyCardsAreShownAndEachTellsWhatItIs) {
     signIn();
-    const auto hold = [](const char* buff, const char* item, int seconds) {
-        CBuff held;
-        held.buffid = buff;
-        held.itemId = item;
-        held.time = seconds;
-        player().addBuff(held);
-    };
-    hold("20", "61000", 90000);
-    hold("30", "0", 10);  // an illness
-    hold("17", "1", 10);  // of an item that the table lacks
+    player().addBuff(effect("20", "61000", 90000));
+    player().addBuff(effect("30", "0", 10));  // an illness
+    player().addBuff(effect("17", "1", 10));  // of an item that the table lacks
     start(ModuleId::Personal, 1);
-    EXPECT_TRUE(find("ill_icon")->visible);
+    EXPECT_TRUE(shown("ill_icon"));
     tap("img_card1");
     EXPECT_EQ(text("card_name_label"), "Spark pistol");
     EXPECT_EQ(text("surplus_info_label"), "Days left: 1");
@@ -142,7 +124,7 @@ TEST_F(PersonalTest, OnlyCardsAreShownAndEachTellsWhatItIs) {
     tap("img_card2");
     EXPECT_EQ(text("card_name_label"), "");
     tap("personal_card");
-    EXPECT_FALSE(find<engine::Widget>("img_card3")->touchable());
+    EXPECT_FALSE(canTouch("img_card3"));
 }
 
 TEST_F(PersonalTest, TheCreditPageTellsWhatTheLevelsOpen) {
@@ -193,7 +175,7 @@ TEST_F(PersonalTest, TheRobotShowsItsWeapons) {
     EXPECT_EQ(text("waterfall_weapon_label"), "Storm rifle");
     EXPECT_EQ(text("waterfall_warfare_label"), "88");
     EXPECT_EQ(text("waterfall_defence_label"), "8");
-    EXPECT_FALSE(find("waterfall_add_default")->visible);
+    EXPECT_FALSE(shown("waterfall_add_default"));
     EXPECT_EQ(text("forcefirld_add_defalut"), "Defence +4");
     EXPECT_FALSE(canTouch("up_button"));
     tap("btn_setbattle");
@@ -205,10 +187,10 @@ TEST_F(PersonalTest, TheRobotShowsItsWeapons) {
 
 TEST_F(PersonalTest, ADraggedWeaponMovesWhenTheServerSaysSo) {
     openRobot();
-    server().answer("EquipInterchangeRequest", "ServerResponse", R"({"proto": 420, "code": 1077})");
+    refuse("EquipInterchangeRequest", 1077);
     drag("electricshock_weapon_icon", "btn_setbattle");
     drag("electricshock_weapon_icon", "btn_electricshock");
-    EXPECT_TRUE(server().requests("EquipInterchangeRequest").empty());
+    EXPECT_EQ(asked("EquipInterchangeRequest"), 0u);
     drag("electricshock_weapon_icon", "btn_waterfall");
     settle();
     const auto order = sent<proto::EquipInterchangeRequestData>("EquipInterchangeRequest");
@@ -302,7 +284,7 @@ TEST_F(PersonalTest, TheQuickViewSumsTheRobotUp) {
     EXPECT_EQ(text(magnetic + "label_module"), "Magnetic module");
     EXPECT_EQ(text(magnetic + "label_type_value"), "0");
     EXPECT_EQ(text(magnetic + "label_skill_1"), "Thunder");
-    EXPECT_TRUE(find(magnetic + "label_skill_1")->visible);
+    EXPECT_TRUE(shown(magnetic + "label_skill_1"));
     EXPECT_EQ(find(magnetic + "label_type")->color, (engine::Color{42, 255, 0}));
     EXPECT_EQ(text(electric + "label_type_value"), "80");
     EXPECT_EQ(find(electric + "label_type")->color, (engine::Color{1, 230, 233}));
@@ -313,14 +295,14 @@ TEST_F(PersonalTest, TheQuickViewSumsTheRobotUp) {
 TEST_F(PersonalTest, AQuantumUpgradeCostsDiamonds) {
     openRobot([](CArmorEntity& robot) { robot.queCount = 2; }, PersonalStart::Upgrade, "diamond: 59");
     EXPECT_EQ(text("energy_total_label"), " = 162");
-    EXPECT_FALSE(find("defence_total_label")->visible);
+    EXPECT_FALSE(shown("defence_total_label"));
     tap("btn_quantum");
     EXPECT_EQ(text("upgrade_tip_label"), "Quantum upgrade number 3 costs 60 diamonds.");
     EXPECT_EQ(text("energy_total_label"), " = 190");
     EXPECT_EQ(text("defence_addition_label"), " + 15");
     EXPECT_EQ(text("defence_total_label"), " = 35");
     tap("btn_upgrade");
-    EXPECT_TRUE(server().requests("ArmorUpGradeRequest").empty());
+    EXPECT_EQ(asked("ArmorUpGradeRequest"), 0u);
     tap("tip2_ui/btn_close");
 
     player().diamond = 60;
@@ -336,7 +318,7 @@ TEST_F(PersonalTest, ARefusedUpgradeAnnouncesNothing) {
     tap("btn_quantum");
     tap("btn_normal");
     EXPECT_EQ(text("upgrade_tip_label"), "Normal upgrades so far: 3. A quantum upgrade costs 20 diamonds.");
-    server().answer("ArmorUpGradeRequest", "ServerResponse", R"({"proto": 403, "code": 1077})");
+    refuse("ArmorUpGradeRequest", 1077);
     tap("btn_upgrade");
     settle();
     EXPECT_TRUE(exists("robot_upgrade"));
@@ -389,24 +371,21 @@ TEST_F(PersonalTest, AWeaponIsStrengthenedWithinItsLimits) {
     player().diamond = 0;
     tap("btn_confirm");
     tap("tip2_ui/btn_close");
-    EXPECT_TRUE(server().requests("EquipIntensifyRequest").empty());
+    EXPECT_EQ(asked("EquipIntensifyRequest"), 0u);
 
     player().diamond = 1000;
-    server().answer("EquipIntensifyRequest", "ServerResponse", R"({"proto": 409, "code": 1077})");
+    refuse("EquipIntensifyRequest", 1077);
     tap("btn_confirm");
     settle();
     tick(4);
     server().answer("EquipIntensifyRequest",
-                    std::vector<host::Reply>{
-                        host::Reply("ServerResponse", R"({"proto": 409})"),
-                        host::Reply("UpdateAttrResponse",
-                                    R"({"id": "p1", "attr": [{"name": "diamond", "value": "885"}]})")});
+                    std::vector<host::Reply>{host::Reply("ServerResponse", R"({"proto": 409})"),
+                                             attributeChange("diamond", 885)});
     tap("btn_confirm");  // a refusal isn't the end
     settle();
     EXPECT_EQ(text("label_my_diamond_value"), "885");
-    ASSERT_EQ(server().requests("EquipIntensifyRequest").size(), 2u);
-    EXPECT_EQ(server().requests("EquipIntensifyRequest")[0].as<proto::EquipIntensifyRequestData>().equipid(),
-              "m");
+    ASSERT_EQ(asked("EquipIntensifyRequest"), 2u);
+    EXPECT_EQ(allSent<proto::EquipIntensifyRequestData>("EquipIntensifyRequest").at(0).equipid(), "m");
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::StrengthenedAWeapon});
     EXPECT_EQ(text("description"), "Your weapon is stronger now.");
     tap("btn_back");
@@ -426,7 +405,7 @@ TEST_F(PersonalTest, AWeaponTakesOneMiracleStone) {
     robot().magnetic.items = {crystal("stone", 50003, 0)};
     tap("btn_back");
     tap("btn_qh");
-    EXPECT_FALSE(find("stone_panel")->visible);
+    EXPECT_FALSE(shown("stone_panel"));
     EXPECT_FALSE(canTouch("btn_inputstone"));
 }
 
@@ -504,8 +483,8 @@ TEST_F(CrystalTest, MeltingTakesTenDiamonds) {
     EXPECT_EQ(text("description"), "You need 10 diamonds to melt a crystal out.");
     player().diamond = 10;
     tap("item_2");
-    EXPECT_EQ(find<engine::ImageView>("item_2/icon_bg")->image(), "cystal_select_bg1_s.png");
-    EXPECT_EQ(find<engine::ImageView>("item_1/icon_bg")->image(), "cystal_select_bg1_n.png");
+    EXPECT_EQ(picture("item_2/icon_bg"), "cystal_select_bg1_s.png");
+    EXPECT_EQ(picture("item_1/icon_bg"), "cystal_select_bg1_n.png");
     answerLate("CrystalMoveRequest", 411, R"({"magnetic": {"item": []}})");
     tap("btn_1");
     settle();

@@ -2,15 +2,10 @@
 #include "Explore.pb.h"
 #include "Item.pb.h"
 #include "core/constants/NetCode.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "core/net/CNetManager.h"
 #include "core/net/Holds.h"
 #include "engine/services/Audio.h"
 #include "engine/services/Recorder.h"
-#include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "explore/explore/ExploreEvents.h"
 #include "tests/support/GameTest.h"
 
@@ -20,7 +15,7 @@ class ExploreTest : public GameTest {
   protected:
     void open(const std::string& player = Fit) {
         signIn(player);
-        ASSERT_TRUE(CNetManager::getInstance().initSocket("127.0.0.1", server().pushPort(), "p1"));
+        openPushChannel();
         start(ModuleId::Explore, 2000);
     }
     // Explores an area, "btn_desert" or "btn_age", until the event is met.
@@ -38,14 +33,6 @@ class ExploreTest : public GameTest {
     void reward(const std::string& json) {
         server().answer("ExploreResultRequest", "ExploreResultResponse", json);
     }
-    template <class Request>
-    Request sent(const std::string& name) {
-        const auto requests = server().requests(name);
-        EXPECT_EQ(requests.size(), 1u) << name;
-        return requests.empty() ? Request() : requests.back().as<Request>();
-    }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
-    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
 
     static constexpr const char* Fit =
         "name: 'Ann' level: 20 exploreCount: 3 health_attr: 10 glamour_attr: 10 gold: 100000";
@@ -69,7 +56,7 @@ TEST_F(ExploreTest, OnlyTheFitAreSentOut) {
         player().glamour_attr = state.glamour;
         tap("btn_desert");
         EXPECT_EQ(text("explore_shortage/label_title"), state.title);
-        EXPECT_EQ(find("btn_confirm")->visible, state.canRecover);
+        EXPECT_EQ(shown("btn_confirm"), state.canRecover);
         tap("explore_shortage");
     }
     EXPECT_EQ(asked("ExploreCityRequest"), 0u);
@@ -77,7 +64,7 @@ TEST_F(ExploreTest, OnlyTheFitAreSentOut) {
 
 TEST_F(ExploreTest, TheBusinessDistrictTakesThePlaceOfTheEntranceOnceItIsOpen) {
     open("level: 20 exploreCount: 3 health_attr: 9 glamour_attr: 10");
-    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetEnterpriseListRequest", 1026, "ErrorResponse");
     tap("btn_desert");
     tap("btn_confirm");
     settle();
@@ -152,7 +139,7 @@ TEST_F(ExploreTest, AFigureAnnouncesTheEventAndGoesByItself) {
     tap("btn_age");
     settle();
     tick(9);
-    EXPECT_EQ(find<engine::ImageView>("imageFigure")->image(), "city_explore_4_p.png");
+    EXPECT_EQ(picture("imageFigure"), "city_explore_4_p.png");
     EXPECT_EQ(text("lblTip"), "You hear a hammer.");
     tick(5);
     EXPECT_TRUE(exists("explore_craftsman"));
@@ -165,7 +152,7 @@ TEST_F(ExploreTest, NewsBringAttributes) {
     open();
     meet("btn_desert", "4");
     EXPECT_EQ(text("title_label"), "Tracks of a tank");
-    EXPECT_EQ(find<engine::ImageView>("bg_img")->image(), "explore_bg_1.png");
+    EXPECT_EQ(picture("bg_img"), "explore_bg_1.png");
     tap("explore_news");
     settle();
     const auto claim = sent<proto::ExploreResultRequestData>("ExploreResultRequest");
@@ -206,7 +193,7 @@ TEST_F(ExploreTest, WithoutARewardTheExpeditionGoesOn) {
     meet("btn_age", "5");
     EXPECT_EQ(text("area_label"), "The lost age");
 
-    server().answer("ExploreResultRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("ExploreResultRequest", 1026, "ErrorResponse");
     meet("btn_continue", "5");
     tap("explore_walk");
     EXPECT_EQ(text("area_label"), "The lost age");
@@ -216,7 +203,7 @@ TEST_F(ExploreTest, WhoIsRefusedTheRewardCanGoOn) {
     open();
     for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
         server().forgetRequests();
-        server().answer("ExploreResultRequest", refusal, R"({"code": 1026})");
+        refuse("ExploreResultRequest", 1026, refusal);
         meet(exists("btn_desert") ? "btn_desert" : "btn_continue", "4");
         tap("explore_news");
         settle();
@@ -326,11 +313,11 @@ TEST_F(CraftsmanTest, OnlyWeaponsWithRoomCanBeDrilled) {
     describeWeapon(2);
     visit(R"([{"id": "w1", "itemid": 61001, "hole": 2}, {"id": "unknown", "itemid": 99999},
               {"id": "w2", "itemid": 61001, "hole": 3}])");
-    EXPECT_EQ(find<engine::ListView>("item_list")->itemCount(), 2);
+    EXPECT_EQ(rows("item_list"), 2);
     EXPECT_EQ(text("item_list/[0]/item_type"), "Advanced weapon");
     EXPECT_EQ(text("item_list/[0]/surplus_count"), "Room for holes: 1");
     EXPECT_EQ(text("item_list/[1]/surplus_count"), "Room for holes: 0");
-    EXPECT_FALSE(find<engine::Button>("item_list/[1]/btn_select")->touchable());
+    EXPECT_FALSE(canTouch("item_list/[1]/btn_select"));
 
     tap("item_list/[0]/item_name");
     settle();
@@ -341,10 +328,10 @@ TEST_F(CraftsmanTest, OnlyWeaponsWithRoomCanBeDrilled) {
     tap("item_list/[0]/btn_select");
     settle();
     EXPECT_EQ(text("weapon_name"), "Storm rifle");
-    EXPECT_EQ(find<engine::ImageView>("kong_4")->image(), "common_kong_s.png");
-    EXPECT_NE(find<engine::ImageView>("kong_5")->image(), "common_kong_s.png");
-    EXPECT_TRUE(find("panel_name_1")->visible);
-    EXPECT_FALSE(find("panel_name_2")->visible);
+    EXPECT_EQ(picture("kong_4"), "common_kong_s.png");
+    EXPECT_NE(picture("kong_5"), "common_kong_s.png");
+    EXPECT_TRUE(shown("panel_name_1"));
+    EXPECT_FALSE(shown("panel_name_2"));
     tap("panel_name_1/subbtn_1");
     EXPECT_EQ(text("crystal_info/label_title"), text("panel_name_1/label_name_1"));
     tap("crystal_info");
@@ -357,16 +344,16 @@ TEST_F(CraftsmanTest, OnlyWeaponsWithRoomCanBeDrilled) {
 }
 
 TEST_F(CraftsmanTest, ARefusalLeavesTheWeaponAsItWas) {
-    server().answer("ItemPunchRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
-    server().answer("GetFightEquipInfoRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("ItemPunchRequest", 1026);
+    refuse("GetFightEquipInfoRequest", 1026, "ErrorResponse");
     visit(R"([{"id": "w1", "itemid": 61001, "hole": 2}])");
     tap("btn_select");
     settle();
-    EXPECT_FALSE(find("surplus_count")->visible);
+    EXPECT_FALSE(shown("surplus_count"));
     describeWeapon(2);
     tap("btn_confirm");  // asks for the weapon again
     settle();
-    EXPECT_TRUE(find("surplus_count")->visible);
+    EXPECT_TRUE(shown("surplus_count"));
     EXPECT_EQ(text("weapon_name"), "Storm rifle");
     EXPECT_EQ(asked("ItemPunchRequest"), 0u);
     tap("btn_confirm");
@@ -384,7 +371,7 @@ TEST_F(CraftsmanTest, ARefusalLeavesTheWeaponAsItWas) {
 }
 
 TEST_F(CraftsmanTest, HeStaysUntilTheWeaponsAreListed) {
-    server().answer("GetItemListRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetItemListRequest", 1026, "ErrorResponse");
     open();
     meet("btn_age", "1");
     tap("btn_drill");
@@ -392,7 +379,7 @@ TEST_F(CraftsmanTest, HeStaysUntilTheWeaponsAreListed) {
     server().answer("GetItemListRequest", "GetItemListResponse", R"({"items": []})");
     tap("btn_drill");
     settle();
-    EXPECT_EQ(find<engine::ListView>("item_list")->itemCount(), 0);
+    EXPECT_EQ(rows("item_list"), 0);
 }
 
 }  // namespace

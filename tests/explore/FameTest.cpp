@@ -1,8 +1,5 @@
 #include "Hall.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -19,28 +16,25 @@ class FameTest : public GameTest {
         tap("FameHallButton");
         settle();
     }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
 };
 
 TEST_F(FameTest, TheEntranceOffersTheHeroes) {
     signIn();
     start(ModuleId::Fame);
     settle();
-    const auto sent = server().requests("GetDonateRankRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    EXPECT_EQ(sent[0].as<proto::GetDonateRankRequestData>().commond(), 0);
-    EXPECT_FALSE(find("CelebrityButton")->visible);
+    EXPECT_EQ(sent<proto::GetDonateRankRequestData>("GetDonateRankRequest").commond(), 0);
+    EXPECT_FALSE(shown("CelebrityButton"));
     tap("btn_doorLayer_back");
     EXPECT_TRUE(modules().empty());
 }
 
 TEST_F(FameTest, VisitingTheHeroesCountsForATask) {
     signIn();
-    DataSource::getInstance().getPlayer()->taskId = 2;
+    player().taskId = 2;
     openHall();
     EXPECT_EQ(text("heroNameLable1"), "Captain Mei");
     EXPECT_EQ(text("heroNameLable5"), "Old Bao");
-    EXPECT_EQ(find<engine::ImageView>("heroImg2")->image(), "hero_engineer.png");
+    EXPECT_EQ(picture("heroImg2"), "hero_engineer.png");
     EXPECT_EQ(asked("TigerTaskUpdateCompleteRequest"), 1u);
     tap("return_home_btn");
     EXPECT_TRUE(modules().empty());
@@ -60,7 +54,7 @@ TEST_F(FameTest, TheFirstStoryEndsWithAnAward) {
 TEST_F(FameTest, AnAwardThatIsRefusedIsNotAnnounced) {
     signIn();
     for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
-        server().answer("LookHeroRequest", refusal, R"({"code": 1026})");
+        refuse("LookHeroRequest", 1026, refusal);
         openHall();
         tap("heroImg1");
         settle();
@@ -75,11 +69,8 @@ TEST_F(FameTest, AnAwardThatIsRefusedIsNotAnnounced) {
 TEST_F(FameTest, OnlyItsOwnMarkTellsThatTheAwardWasGiven) {
     signIn();
     for (const auto& [item, isMark] : {std::pair{"1", false}, std::pair{"0", true}}) {
-        CBuff buff;
-        buff.buffid = "173";
-        buff.itemId = item;
-        DataSource::getInstance().getPlayer()->addBuff(buff);
-        server().answer("LookHeroRequest", "ServerResponse", "{}");
+        player().addBuff(effect("173", item));
+        accept("LookHeroRequest");
         openHall();
         tap("heroImg1");
         settle();
@@ -98,7 +89,7 @@ TEST_F(FameTest, TooFewHeroesLeaveTheHallEmpty) {
     tap("heroImg1");
     settle();
     EXPECT_EQ(text("heroName"), "");
-    EXPECT_EQ(find<engine::ImageView>("heroImg")->image(), "defualt_hero_img.png");
+    EXPECT_EQ(picture("heroImg"), "defualt_hero_img.png");
 }
 
 }  // namespace

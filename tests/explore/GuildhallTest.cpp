@@ -1,8 +1,5 @@
 #include "Government.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "engine/ui/Widgets.h"
 #include "explore/guildhall/Charity.h"
 #include "tests/support/GameTest.h"
 
@@ -25,9 +22,6 @@ class GuildhallTest : public GameTest {
         server().answer("GetItemCountRequest", "GetItemCountResponse",
                         R"({"count": )" + std::to_string(count) + "}");
     }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
-    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
-    bool usable(const std::string& button) { return find<engine::Button>(button)->touchable(); }
 };
 
 // --- medals ---
@@ -59,12 +53,12 @@ TEST_F(GuildhallTest, EachPageTakesItsOwnMedalsAndNumberOfThem) {
             if (*page.tab) enter(page.tab);
             tap("btn_panel");
             settle();
-            const auto sent = server().requests("ItemExchangeRequest");
+            const auto sent = allSent<proto::ItemExchangeRequestData>("ItemExchangeRequest");
             ASSERT_EQ(sent.size(), missing ? 0u : 1u);
             if (missing) {
                 EXPECT_EQ(text("description"), page.tooFew);
             } else {
-                const auto exchange = sent[0].as<proto::ItemExchangeRequestData>();
+                const auto exchange = sent[0];
                 EXPECT_EQ(exchange.itemid(), page.itemId);
                 EXPECT_EQ(exchange.type(), page.type);
                 EXPECT_EQ(text("label_my_youth"), "0");
@@ -75,8 +69,8 @@ TEST_F(GuildhallTest, EachPageTakesItsOwnMedalsAndNumberOfThem) {
 }
 
 TEST_F(GuildhallTest, ARefusedExchangeCostsNothing) {
-    server().answer("GetItemCountRequest", "ErrorResponse", R"({"code": 1026})");
-    server().answer("ItemExchangeRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
+    refuse("GetItemCountRequest", 1026, "ErrorResponse");
+    refuse("ItemExchangeRequest", 1026);
     open("btn_1");
     haveMedals(3);
     tap("btn_panel");  // asks for their number again
@@ -99,11 +93,11 @@ TEST_F(GuildhallTest, NobodyExchangesMedalsForTheHomeTheyHave) {
         player().houses = house;
         start(ModuleId::Guildhall);
         enter("btn_2");
-        EXPECT_EQ(usable("btn_3"), manor) << house;
-        EXPECT_TRUE(usable("btn_2"));
+        EXPECT_EQ(canTouch("btn_3"), manor) << house;
+        EXPECT_TRUE(canTouch("btn_2"));
         start(ModuleId::Guildhall);
         enter("btn_3");
-        EXPECT_EQ(usable("btn_select"), villa) << house;
+        EXPECT_EQ(canTouch("btn_select"), villa) << house;
     }
 }
 
@@ -114,13 +108,12 @@ TEST_F(GuildhallTest, ADonationEarnsCreditAndPerhapsAWeapon) {
     EXPECT_EQ(text("label_cash"), "200W");
     EXPECT_EQ(text("label_award_promoptinfo"), "At 100000 gold in all you get a weapon: Set weapon.");
     tap("btn_6");
-    EXPECT_FALSE(usable("btn_6"));
-    EXPECT_TRUE(usable("btn_1"));
+    EXPECT_FALSE(canTouch("btn_6"));
+    EXPECT_TRUE(canTouch("btn_1"));
     EXPECT_EQ(text("donation_description"), "Animal shelter: your donation earns 150 credit.");
     tap("btn_confrim_donation");
     settle();
-    ASSERT_EQ(asked("CharityDonateRequest"), 1u);
-    EXPECT_EQ(server().requests("CharityDonateRequest")[0].as<proto::CharityDonateRequestData>().id(), "6");
+    EXPECT_EQ(sent<proto::CharityDonateRequestData>("CharityDonateRequest").id(), "6");
     EXPECT_EQ(text("description"), "Animal shelter thanks you for 150000 gold. You earned 150 credit.");
     EXPECT_EQ(text("donation_award/weapon_name"), "Tide cannon");
     EXPECT_EQ(text("donation_award/is_email"), "It was sent to your mailbox.");
@@ -136,9 +129,8 @@ TEST_F(GuildhallTest, ADonationEarnsCreditAndPerhapsAWeapon) {
 TEST_F(GuildhallTest, WhoGivesNeedsMoreThanTheGift) {
     server().answer(
         "CharityDonateRequest",
-        std::vector<host::Reply>{
-            host::Reply("CharityDonateResponse", R"({"itemid": "", "flag": 0})"),
-            host::Reply("UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "gold", "value": "1"}]})")});
+        std::vector<host::Reply>{host::Reply("CharityDonateResponse", R"({"itemid": "", "flag": 0})"),
+                                 attributeChange("gold", 1)});
     open("btn_4", "level: 10 gold: 10000");
     tap("btn_confrim_donation");
     EXPECT_EQ(text("label_title"), "Not enough gold");

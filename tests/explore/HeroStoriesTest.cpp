@@ -5,7 +5,6 @@
 #include "core/data/QVJson.h"
 #include "core/modules/ModuleId.h"
 #include "engine/services/Files.h"
-#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "explore/explore/HeroStories.h"
 #include "tests/support/GameTest.h"
@@ -77,7 +76,7 @@ TEST_F(HeroStoriesTest, AChapterIsHeardByTheFire) {
     tap("explore_story");
     tap("explore_no_reward");
     EXPECT_TRUE(exists("explore_area"));
-    EXPECT_TRUE(server().requests("ExploreResultRequest").empty());
+    EXPECT_EQ(asked("ExploreResultRequest"), 0u);
 }
 
 TEST_F(HeroStoriesTest, WhoHearsTheEndIsRewarded) {
@@ -92,9 +91,7 @@ TEST_F(HeroStoriesTest, WhoHearsTheEndIsRewarded) {
     tap("btn_herostory");
     tap("explore_story");
     settle();
-    const auto claims = server().requests("ExploreResultRequest");
-    ASSERT_EQ(claims.size(), 1u);
-    EXPECT_EQ(claims[0].as<proto::ExploreResultRequestData>().eventid(), "1");
+    EXPECT_EQ(sent<proto::ExploreResultRequestData>("ExploreResultRequest").eventid(), "1");
     EXPECT_EQ(text("itme_name"), "Miracle stone");
     tap("explore_story_reward");
     EXPECT_TRUE(exists("explore_area"));

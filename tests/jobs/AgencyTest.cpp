@@ -3,8 +3,6 @@
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "jobs/agency/JobOffers.h"
 #include "tests/support/GameTest.h"
 
@@ -48,7 +46,7 @@ TEST_F(AgencyTest, ThePlayerJoinsACityEnterprise) {
 }
 
 TEST_F(AgencyTest, ARefusalIsToldAndChangesNothing) {
-    server().answer("JoinEnterpriseRequest", "ServerResponse", R"({"proto": 84, "code": 1026})");
+    refuse("JoinEnterpriseRequest", 1026);
     open("area: 1", "btn_city");
     tap("list_job/[0]/nameback");
     EXPECT_EQ(text("label_desc"), "Every sign and poster of the city is drawn here.");
@@ -62,11 +60,11 @@ TEST_F(AgencyTest, ARefusalIsToldAndChangesNothing) {
 
 TEST_F(AgencyTest, PrivateOffersAreSortedByTheirSkill) {
     open("area: 1 level: 4", "btn_private");
-    const auto offers = [&] { return find<engine::ListView>("list_job")->itemCount(); };
+    const auto offers = [&] { return rows("list_job"); };
     EXPECT_EQ(offers(), 0);
-    EXPECT_FALSE(find<engine::Button>("img_1")->touchable());
+    EXPECT_FALSE(canTouch("img_1"));
     tap("img_2");
-    EXPECT_TRUE(find<engine::Button>("img_1")->touchable());
+    EXPECT_TRUE(canTouch("img_1"));
     ASSERT_EQ(offers(), 1);
     EXPECT_EQ(text("list_job/[0]/label_name"), "Ada & Sons");
     EXPECT_EQ(text("list_job/[0]/label_sum"), "3");
@@ -89,14 +87,14 @@ TEST_F(AgencyTest, PrivateOffersAreSortedByTheirSkill) {
 TEST_F(AgencyTest, PrivateOffersOpenWithTheLevel) {
     open("level: 3", "btn_private");
     EXPECT_EQ(text("description"), "Reach level 4 to open: Private job offers");
-    EXPECT_TRUE(server().requests("WorkRecruitRequest").empty());
-    EXPECT_TRUE(find("iv_levelOpenbg")->visible);
+    EXPECT_EQ(asked("WorkRecruitRequest"), 0u);
+    EXPECT_TRUE(shown("iv_levelOpenbg"));
 }
 
 TEST_F(AgencyTest, WithoutOffersTheListIsEmpty) {
     server().answer("CityWorkRecruitRequest", "CityWorkRecruitResponse", R"({"recruitList": []})");
     open("", "btn_city");
-    EXPECT_EQ(find<engine::ListView>("list_job")->itemCount(), 0);
+    EXPECT_EQ(rows("list_job"), 0);
     tap("return_home_btn");
     EXPECT_TRUE(modules().empty());
 }

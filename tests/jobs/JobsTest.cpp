@@ -1,9 +1,6 @@
 #include "Work.pb.h"
-#include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -30,8 +27,8 @@ class JobsTest : public GameTest {
     }
     std::vector<std::string> worked() {
         std::vector<std::string> statuses;
-        for (const auto& request : server().requests("WorkingRequest"))
-            statuses.push_back(request.as<proto::WorkingRequestData>().worktypeid());
+        for (const auto& request : allSent<proto::WorkingRequestData>("WorkingRequest"))
+            statuses.push_back(request.worktypeid());
         return statuses;
     }
     void answerWork(const std::string& json) { server().answer("WorkingRequest", "WorkingResponse", json); }
@@ -76,19 +73,19 @@ TEST_F(JobsTest, AJobThatHasEndedCantBeEntered) {
 TEST_F(JobsTest, ResigningLeadsHome) {
     open("work: '3'");
     tap("resignationButton");
-    EXPECT_FALSE(find("content2")->visible);
+    EXPECT_FALSE(shown("content2"));
     tap("RechargeButton");
     settle();
-    EXPECT_EQ(server().requests("ResignRequest").size(), 1u);
+    EXPECT_EQ(asked("ResignRequest"), 1u);
     tap("resigned_dialog");
     EXPECT_TRUE(modules().empty());
 }
 
 TEST_F(JobsTest, ARefusedResignationChangesNothing) {
     open("work: 'p9:1'");
-    server().answer("ResignRequest", "ServerResponse", R"({"proto": 96, "code": 1043})");
+    refuse("ResignRequest", 1043);
     tap("resignationButton");
-    EXPECT_TRUE(find("content2")->visible);
+    EXPECT_TRUE(shown("content2"));
     tap("RechargeButton");
     settle();
     EXPECT_FALSE(exists("resigned_dialog"));
@@ -110,7 +107,7 @@ TEST_F(JobsTest, TheServerMayEndTheJob) {
     EXPECT_TRUE(exists("private_company_door"));
     judge("2");
     EXPECT_EQ(text("title"), "Ada & Sons has dismissed you");
-    EXPECT_EQ(find<engine::ImageView>("picture")->image(), "work_fire_bg.png");
+    EXPECT_EQ(picture("picture"), "work_fire_bg.png");
 
     start(ModuleId::Jobs);
     judge("1");
@@ -140,7 +137,7 @@ TEST_F(JobsTest, ADaysWorkLeadsThroughItsPagesHome) {
     DataSource::getInstance().setToken("t");
     tap("btn_ok");
     settle();
-    ASSERT_EQ(server().requests("WorkingRequest").size(), 1u);
+    ASSERT_EQ(asked("WorkingRequest"), 1u);
     EXPECT_EQ(server().requests("WorkingRequest")[0].bytes,
               bytes({0, 0x5E, 0, 0x0A, 0x0A, 1, 't', 0x12, 2, 'p', '1', 0x1A, 1, '1'}));
 
@@ -191,8 +188,8 @@ TEST_F(JobsTest, TheRunOfDaysIsShownAndBringsAPresent) {
     EXPECT_EQ(text("work_event_page/contentValue"), "Health -5");
     tap("work_event_page");
     tap("work_gains_page");
-    EXPECT_TRUE(find("lable_ware_house")->visible);
-    EXPECT_FALSE(find("lable_ware_email")->visible);
+    EXPECT_TRUE(shown("lable_ware_house"));
+    EXPECT_FALSE(shown("lable_ware_email"));
     tap("work_present_page");
     EXPECT_TRUE(modules().empty());
 }
@@ -212,10 +209,7 @@ TEST_F(JobsTest, DiamondsOpenALockedStatus) {
 
 TEST_F(JobsTest, WhoHasWorkedTodayMayNotBeginAgain) {
     open("work: '3'");
-    CBuff worked;
-    worked.buffid = "5";
-    worked.itemId = "0";
-    DataSource::getInstance().getPlayer()->addBuff(worked);
+    player().addBuff(effect("5"));
     tap("enterCompanyButton");
     tap("beginWorkBut");
     EXPECT_EQ(text("description"), "You have already worked today.");
@@ -224,13 +218,16 @@ TEST_F(JobsTest, WhoHasWorkedTodayMayNotBeginAgain) {
 
 TEST_F(JobsTest, ARefusedDayCanBeChosenAgain) {
     openCityStatuses("work: '3' logic_attr: 5 level: 1");
-    server().answer("WorkingRequest", "ErrorResponse", R"({"code": 1138})");
+    refuse("WorkingRequest", 1138, "ErrorResponse");
     choose(0);
     settle();
     choose(0);
     settle();
     EXPECT_EQ(worked().size(), 2u);
     EXPECT_EQ(modules(), Modules{ModuleId::Jobs});
+    tap("work_statuses/return_home_btn");
+    EXPECT_FALSE(exists("work_statuses"));
+    EXPECT_TRUE(modules().empty());
 }
 
 // --- the workplaces ---
@@ -243,12 +240,12 @@ TEST_F(JobsTest, TheCityWorkplaceShowsPostAndProspects) {
     EXPECT_EQ(text("goldValueLable"), "Salary: 500 gold");
 
     tap("leanerLable");
-    EXPECT_FALSE(find("work_prospects/return_home_btn")->visible);
+    EXPECT_FALSE(shown("work_prospects/return_home_btn"));
     tap("work_prospects/img_3");
     EXPECT_EQ(text("postValueLable"), "Gym helper");
-    EXPECT_EQ(find<engine::ListView>("list_job")->itemCount(), 11);
+    EXPECT_EQ(rows("list_job"), 11);
     EXPECT_EQ(text("list_job/[1]/label_salary"), "500");
-    EXPECT_FALSE(find<engine::Button>("img_3")->touchable());
+    EXPECT_FALSE(canTouch("img_3"));
     tap("work_prospects/btn_back");
     tap("backButton");
     EXPECT_TRUE(exists("city_company_door"));
@@ -269,7 +266,7 @@ TEST_F(JobsTest, APrivateCompanyPaysTwiceButLessToTheWeak) {
 
     tap("leanerLable");
     EXPECT_EQ(text("list_job/[0]/label_salary"), "400");
-    EXPECT_TRUE(find("work_prospects/return_home_btn")->visible);
+    EXPECT_TRUE(shown("work_prospects/return_home_btn"));
     tap("work_prospects/btn_back");
 
     tap("beginWorkBut");
@@ -279,8 +276,8 @@ TEST_F(JobsTest, APrivateCompanyPaysTwiceButLessToTheWeak) {
     tap("weak_dialog");
 
     // Who pays for it hears the price all the same.
-    DataSource::getInstance().getPlayer()->level = 2;
-    DataSource::getInstance().getPlayer()->diamond = 10;
+    player().level = 2;
+    player().diamond = 10;
     tap("work_statuses/btn_back");
     tap("beginWorkBut");
     settle();
@@ -316,12 +313,11 @@ TEST_F(JobsTest, AColleagueIsAskedForFriendship) {
     server().disturb("GetPlayerInfoRequest", host::Fault::Repeat);
     tap("list_job/[0]/backGround");
     settle();
-    EXPECT_EQ(server().requests("GetPlayerInfoRequest")[0].as<proto::GetPlayerInfoRequestData>().playerid2(),
-              "p7");
+    EXPECT_EQ(sent<proto::GetPlayerInfoRequestData>("GetPlayerInfoRequest").playerid2(), "p7");
     tap("btn_addFriend");
     settle();
     EXPECT_FALSE(exists("CompantStaffPersonalInfoUI"));
-    EXPECT_EQ(server().requests("AddFriendRequest")[0].as<proto::AddFriendRequestData>().friendid(), "p7");
+    EXPECT_EQ(sent<proto::AddFriendRequestData>("AddFriendRequest").friendid(), "p7");
     EXPECT_EQ(text("description"), "You asked Ben to be your friend.");
 }
 

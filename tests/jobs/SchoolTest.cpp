@@ -1,8 +1,6 @@
 #include <algorithm>
 
 #include "Work.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "engine/services/Recorder.h"
 #include "engine/ui/Widgets.h"
@@ -26,8 +24,8 @@ class SchoolTest : public GameTest {
     }
     std::vector<std::pair<int, int>> lessons() {
         std::vector<std::pair<int, int>> chosen;
-        for (const auto& request : server().requests("SkillStudyRequest")) {
-            const auto data = request.as<proto::SkillStudyRequestData>();
+        for (const auto& request : allSent<proto::SkillStudyRequestData>("SkillStudyRequest")) {
+            const auto data = request;
             chosen.emplace_back(data.skillid(), data.studystatus());
         }
         return chosen;
@@ -44,19 +42,19 @@ TEST_F(SchoolTest, ALessonLeadsThroughItsPagesBackToTheSchool) {
     settle();
     EXPECT_EQ(lessons(), (std::vector<std::pair<int, int>>{{13, 1}}));
 
-    EXPECT_TRUE(find("status_1")->visible);
+    EXPECT_TRUE(shown("status_1"));
     tap("resultPanel");  // too early
-    EXPECT_TRUE(find("status_1")->visible);
+    EXPECT_TRUE(shown("status_1"));
     tick(3.1f);
-    EXPECT_TRUE(find("status_2")->visible);
+    EXPECT_TRUE(shown("status_2"));
     EXPECT_EQ(text("label_skill"), "Logic +7");
     EXPECT_EQ(text("label_attr_value"), "-5");
     EXPECT_EQ(text("label_gold_value"), "400");
     tap("resultPanel");
-    EXPECT_TRUE(find("status_3")->visible);
+    EXPECT_TRUE(shown("status_3"));
     EXPECT_EQ(text("label_credit"), "Credit +2");
     tap("resultPanel");
-    EXPECT_TRUE(find("status_4")->visible);
+    EXPECT_TRUE(shown("status_4"));
     tap("resultPanel");
     EXPECT_TRUE(exists("btn_look"));
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::Skill});
@@ -79,8 +77,8 @@ TEST_F(SchoolTest, AClassIsChosenAndPaid) {
     tap("btn_study");
     EXPECT_EQ(text("class:2/label_title"), "Technical school");
     EXPECT_EQ(text("class:2/label_cost"), "400 gold");
-    EXPECT_FALSE(find<engine::Widget>("class:1")->touchable());  // nothing is left to learn
-    EXPECT_FALSE(find<engine::Button>("btn_ok")->touchable());
+    EXPECT_FALSE(canTouch("class:1"));  // nothing is left to learn
+    EXPECT_FALSE(canTouch("btn_ok"));
 
     const auto height = [&](const char* item) { return find(std::string(item) + "/bg_1")->position().y; };
     const float low = height("class:2");
@@ -95,7 +93,7 @@ TEST_F(SchoolTest, AClassIsChosenAndPaid) {
     tap("btn_ok");  // costs 100
     EXPECT_TRUE(exists("study_statuses"));
     tap("btn_back");
-    EXPECT_FALSE(find<engine::Button>("btn_ok")->touchable());
+    EXPECT_FALSE(canTouch("btn_ok"));
 }
 
 TEST_F(SchoolTest, TooFewPointsLeadToTheDistrict) {
@@ -122,7 +120,7 @@ TEST_F(SchoolTest, DiamondsOpenALockedStatus) {
     };
     tap("list_item/[1]/btn_quick");
     EXPECT_EQ(text("label_body"), "For 10 diamonds you can study like this today: With care");
-    server().answer("SkillStudyRequest", "ErrorResponse", R"({"code": 1138})");
+    refuse("SkillStudyRequest", 1138, "ErrorResponse");
     tap("btn_1");
     settle();
     EXPECT_EQ(bought(), 0);
@@ -140,10 +138,7 @@ TEST_F(SchoolTest, DiamondsOpenALockedStatus) {
 
 TEST_F(SchoolTest, OneLessonADay) {
     open("");
-    CBuff studied;
-    studied.buffid = "6";
-    studied.itemId = "0";
-    DataSource::getInstance().getPlayer()->addBuff(studied);
+    player().addBuff(effect("6"));
     tap("btn_study");
     EXPECT_EQ(text("description"), "You have already had a lesson today.");
     tap("btn_look");

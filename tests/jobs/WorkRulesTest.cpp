@@ -3,8 +3,8 @@
 
 #include "Common.pb.h"
 #include "Work.pb.h"
-#include "core/model/CPlayer.h"
 #include "jobs/jobs/WorkRules.h"
+#include "tests/support/GameTest.h"
 
 namespace {
 
@@ -60,10 +60,7 @@ TEST(WorkRules, TheFirstObstacleCounts) {
             << entry.player << " " << entry.status << entry.buy;
 
     CPlayer tired = player("work: '3'");
-    CBuff worked;
-    worked.buffid = "5";
-    worked.itemId = "0";
-    tired.addBuff(worked);
+    tired.addBuff(effect("5"));
     EXPECT_EQ(beforeWork(tired, costs5(1), true), BeforeWork::WorkedToday);
 }
 

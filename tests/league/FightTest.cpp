@@ -1,4 +1,5 @@
 #include "Assn.pb.h"
+#include "engine/ui/Widgets.h"
 #include "league/fight/FightEvening.h"
 #include "tests/league/LeagueGame.h"
 
@@ -42,10 +43,10 @@ TEST_F(LeagueFightTest, TheTimeDecidesWhichFightsAreShown) {
     setClock(12, 0);
     openFight();
     EXPECT_EQ(asked("GetMyAssnVsInfoRequest"), 0u);
-    EXPECT_EQ(find<engine::ImageView>("leagueImg4")->image(), "sincere_gentleman_league_tip.png");
+    EXPECT_EQ(picture("leagueImg4"), "sincere_gentleman_league_tip.png");
     EXPECT_EQ(text("LeaguePeople4"), "87");
-    EXPECT_TRUE(find("leagueImg4/WinImgTip")->visible);
-    EXPECT_FALSE(find("leagueImg3/WinImgTip")->visible);
+    EXPECT_TRUE(shown("leagueImg4/WinImgTip"));
+    EXPECT_FALSE(shown("leagueImg3/WinImgTip"));
     tap("backBtn");
     EXPECT_TRUE(exists("league_battle"));
 }
@@ -71,7 +72,7 @@ TEST_F(LeagueFightTest, TheBattlefieldOpensForAnHour) {
         setClock(hour, minute, second);
         tick(1);
         EXPECT_EQ(text("remainTimeLable"), left);
-        EXPECT_EQ(find("endLablestatus")->visible, begun) << left;
+        EXPECT_EQ(shown("endLablestatus"), begun) << left;
         EXPECT_EQ(enter->touchable(), open) << left;
     }
     ASSERT_TRUE(server().waitFor("GetAssnVsInfoRequest"));
@@ -84,10 +85,7 @@ TEST_F(LeagueFightTest, TheBattlefieldOpensForAnHour) {
 TEST_F(LeagueFightTest, WhoHasLostTonightMayNotReturn) {
     setClock(20, 10);
     openFight();
-    CBuff lost;
-    lost.buffid = "11";
-    lost.itemId = "0";
-    player().addBuff(lost);
+    player().addBuff(effect("11"));
     tapAndWait("enterBattleBtn");
     EXPECT_EQ(text("description"), "You have lost your fight tonight. Come back tomorrow.");
     EXPECT_EQ(asked("EnterBattleRequest"), 0u);
@@ -136,10 +134,10 @@ TEST_F(LeagueFightTest, WhoLosesLearnsAfterTheReplayThatTheyMustLeave) {
 
 TEST_F(LeagueFightTest, LeavingTheBattlefieldLeadsBackByTheClock) {
     openBattlefield();
-    server().answer("ExitBattleRequest", "ServerResponse", R"({"code": 1174})");
+    refuse("ExitBattleRequest", 1174);
     tapAndWait("backBtn");
     EXPECT_TRUE(exists("league_battlefield"));
-    server().answer("ExitBattleRequest", "ServerResponse", R"({"code": 0})");
+    accept("ExitBattleRequest");
     tapAndWait("backBtn");
     EXPECT_TRUE(exists("league_fight"));
 }

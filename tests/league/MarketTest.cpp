@@ -1,6 +1,5 @@
 #include "Assn.pb.h"
 #include "Item.pb.h"
-#include "engine/ui/Lists.h"
 #include "league/market/MarketScreen.h"
 #include "tests/league/LeagueGame.h"
 
@@ -14,7 +13,6 @@ class MarketTest : public LeagueGame {
         tap("consignment_market");
         tapAndWait(button);
     }
-    int rows() { return find<engine::ListView>("item_list")->itemCount(); }
     void choose(const std::string& kind) {
         tap("btn_filter");
         tap(kind);
@@ -36,9 +34,9 @@ TEST_F(MarketTest, TimeIsToldInWholeDays) {
 
 TEST_F(MarketTest, OffersAreFilteredAndSearched) {
     openMarket("btn_buy");
-    EXPECT_EQ(rows(), 3);
+    EXPECT_EQ(rows("item_list"), 3);
     choose("btn_weapon");
-    EXPECT_EQ(rows(), 1);
+    EXPECT_EQ(rows("item_list"), 1);
     EXPECT_EQ(text("item_list/[0]/itme_name"), "Tide cannon");
     EXPECT_EQ(find<engine::TextField>("search_input")->placeholder, "Weapons");
     choose("btn_housing");
@@ -50,17 +48,14 @@ TEST_F(MarketTest, OffersAreFilteredAndSearched) {
     EXPECT_EQ(text("item_list/[0]/itme_name"), "Clear crystal");
     EXPECT_EQ(find<engine::TextField>("search_input")->text(), "");
     tap("btn_search");
-    EXPECT_EQ(rows(), 3);
+    EXPECT_EQ(rows("item_list"), 3);
 }
 
 TEST_F(MarketTest, AnOfferOfAFilteredListIsBought) {
     openMarket("btn_buy");
     choose("btn_weapon");
     server().answer("BuyConsignmentRequest",
-                    std::vector<host::Reply>{
-                        host::Reply("ServerResponse"),
-                        host::Reply("UpdateAttrResponse",
-                                    R"({"id": "p1", "attr": [{"name": "diamond", "value": "200"}]})")});
+                    std::vector<host::Reply>{host::Reply("ServerResponse"), attributeChange("diamond", 200)});
     tap("item_list/[0]");
     EXPECT_EQ(text("buyinfo_label"), "Pay 100 diamonds to Milo for: Tide cannon?");
     tapAndWait("btn_confrimbuy");
@@ -71,7 +66,7 @@ TEST_F(MarketTest, AnOfferOfAFilteredListIsBought) {
     EXPECT_EQ(text("market_receipt/surplus_label"), "You have 200 diamonds left.");
     tap("market_receipt");
     EXPECT_EQ(text("diamond_label"), "200");
-    EXPECT_EQ(rows(), 2);
+    EXPECT_EQ(rows("item_list"), 2);
     EXPECT_EQ(text("item_list/[1]/itme_name"), "Four-poster bed");
 }
 
@@ -82,32 +77,32 @@ TEST_F(MarketTest, WhatCannotBeBoughtStaysOnOffer) {
     EXPECT_EQ(asked("BuyConsignmentRequest"), 0u);
     tap("tip2_ui/btn_close");
 
-    server().answer("BuyConsignmentRequest", "ServerResponse", R"({"code": 1001})");
+    refuse("BuyConsignmentRequest", 1001);
     tap("item_list/[0]");
     tapAndWait("btn_confrimbuy");
     EXPECT_EQ(asked("BuyConsignmentRequest"), 1u);
     EXPECT_FALSE(exists("market_receipt"));
-    EXPECT_EQ(rows(), 3);
+    EXPECT_EQ(rows("item_list"), 3);
 }
 
 TEST_F(MarketTest, AnItemIsPutUpForSale) {
     openMarket("btn_sale");
     tapAndWait("btn_sell");
     EXPECT_EQ(sent<proto::GetItemListRequestData>("GetItemListRequest").itemtype(), 1);
-    server().answer("GetItemListRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetItemListRequest", 1026, "ErrorResponse");
     tapAndWait("btn_battle");  // can be touched again
     tick(4);
     server().answer("GetItemListRequest", "GetItemListResponse", R"({"items": [
         {"id": "a", "itemid": 10134}, {"id": "b", "itemid": 61002}, {"id": "c", "itemid": 61002}, {"id": "d", "itemid": 1}]})");
     tapAndWait("btn_battle");
-    EXPECT_EQ(sent<proto::GetItemListRequestData>("GetItemListRequest").itemtype(), 3);
-    EXPECT_EQ(find<engine::Button>("btn_battle")->normalImage, "league_item_bg2.png");
-    ASSERT_EQ(rows(), 2);  // neither what the market doesn't take nor what nobody knows
+    EXPECT_EQ(lastSent<proto::GetItemListRequestData>("GetItemListRequest").itemtype(), 3);
+    EXPECT_EQ(picture("btn_battle"), "league_item_bg2.png");
+    ASSERT_EQ(rows("item_list"), 2);  // neither what the market doesn't take nor what nobody knows
 
     tap("item_list/[1]/btn_confirmsale");
     EXPECT_EQ(text("item_name"), "Tide cannon");
     slide("price_slider", 0);  // nobody could buy it
-    EXPECT_FALSE(find<engine::Button>("btn_confirmsale")->touchable());
+    EXPECT_FALSE(canTouch("btn_confirmsale"));
     slide("price_slider", 37);
     EXPECT_EQ(text("price_label"), "185");
     tapAndWait("btn_confirmsale");
@@ -124,7 +119,7 @@ TEST_F(MarketTest, NothingIsSoldTwice) {
     openMarket("btn_sale");
     tapAndWait("btn_sell");
     tap("item_list/[0]/btn_confirmsale");
-    server().answer("GetPlayerConsignmentRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetPlayerConsignmentRequest", 1026, "ErrorResponse");
     tapAndWait("btn_confirmsale");
     EXPECT_EQ(asked("SetConsignmentRequest"), 1u);
     EXPECT_TRUE(exists("btn_backtoleague"));
@@ -148,17 +143,17 @@ TEST_F(MarketTest, ThereIsRoomForThreeOffers) {
     tap("btn_sell");
     EXPECT_FALSE(exists("league_warehouse"));
 
-    server().answer("CancelConsignmentRequest", "ServerResponse", R"({"code": 1001})");
+    refuse("CancelConsignmentRequest", 1001);
     tapAndWait("item_list/[1]/btn_stopsale");
-    EXPECT_EQ(rows(), 3);
-    server().answer("CancelConsignmentRequest", "ServerResponse", R"({"code": 0})");
+    EXPECT_EQ(rows("item_list"), 3);
+    accept("CancelConsignmentRequest");
     tapAndWait("item_list/[1]/btn_stopsale");
-    EXPECT_EQ(sent<proto::CancelConsignmentRequestData>("CancelConsignmentRequest").id(), "b");
+    EXPECT_EQ(lastSent<proto::CancelConsignmentRequestData>("CancelConsignmentRequest").id(), "b");
     EXPECT_EQ(text("count_label"), "On sale: 2 of 3");
     EXPECT_EQ(text("item_list/[1]/item_name"), "Chess table");
     EXPECT_EQ(sell->normalImage, "");
     for (int i = 0; i < 2; ++i) tapAndWait("item_list/[0]/btn_stopsale");
-    EXPECT_TRUE(find("sale_item_info1")->visible);
+    EXPECT_TRUE(shown("sale_item_info1"));
     tap("btn_sell");
     EXPECT_TRUE(exists("league_warehouse"));
 }

@@ -8,14 +8,14 @@ using MembershipTest = LeagueGame;
 
 TEST_F(MembershipTest, ANewcomerJoinsALeagueAndGoesIn) {
     open("level: 10");
-    EXPECT_FALSE(find("change_league")->visible);
+    EXPECT_FALSE(shown("change_league"));
     tap("enter_league");
     EXPECT_EQ(text("description"), "You are not in a league.");
 
     tap("join_league");
     EXPECT_EQ(find<engine::PageView>("page")->pageCount(), 6);
     EXPECT_EQ(text("page/[0]/leaguePeople"), "Members: 120");
-    EXPECT_EQ(find<engine::ImageView>("page/[0]/leagueImg")->image(), "mecha_impact_league.png");
+    EXPECT_EQ(picture("page/[0]/leagueImg"), "mecha_impact_league.png");
     EXPECT_FALSE(find<engine::Widget>("pageStatus1")->bright);
     tap("page/[0]/league_selected_left_btn");
     tap("page/[0]/league_selected_right_btn");
@@ -28,16 +28,16 @@ TEST_F(MembershipTest, ANewcomerJoinsALeagueAndGoesIn) {
     tap("enterButton");
     EXPECT_EQ(text("titleLable"), "Easy Life");
     tapAndWait("backBtn");
-    EXPECT_TRUE(find("change_league")->visible);
+    EXPECT_TRUE(shown("change_league"));
 }
 
 TEST_F(MembershipTest, AMemberChangesToAnotherLeague) {
     open("level: 10 assn: 1");
-    EXPECT_FALSE(find("join_league")->visible);
+    EXPECT_FALSE(shown("join_league"));
     tap("change_league");
     tap("confirmChangeBtn");
     EXPECT_EQ(find<engine::PageView>("page")->pageCount(), 5);
-    EXPECT_FALSE(find("pageStatus6")->visible);
+    EXPECT_FALSE(shown("pageStatus6"));
     EXPECT_EQ(text("page/[0]/leagueName"), "Easy Life");
     tapAndWait("page/[0]/confirmSelectBtn");
     EXPECT_EQ(sent<proto::ChangeAssnRequestData>("ChangeAssnRequest").assn(), "2");
@@ -45,7 +45,7 @@ TEST_F(MembershipTest, AMemberChangesToAnotherLeague) {
 }
 
 TEST_F(MembershipTest, ARefusedPlayerIsNotWelcomed) {
-    server().answer("JoinAssnRequest", "ServerResponse", R"({"code": 1080})");
+    refuse("JoinAssnRequest", 1080);
     open("level: 10");
     tap("join_league");
     tapAndWait("page/[0]/confirmSelectBtn");
@@ -83,8 +83,8 @@ TEST_F(MembershipTest, SomePlayersHaveTheSpecialEffect) {
     for (const auto& [fields, special] : cases) {
         open(fields);
         tap("enter_league");
-        EXPECT_EQ(find("playerStatusLable1")->visible, special) << fields;
-        EXPECT_EQ(find("playerStatusLable3")->visible, !special) << fields;
+        EXPECT_EQ(shown("playerStatusLable1"), special) << fields;
+        EXPECT_EQ(shown("playerStatusLable3"), !special) << fields;
         EXPECT_EQ(text("provalValueLable1"),
                   special ? "Your robot gains 15% more experience." : "Your robot gains 5% more experience.");
     }

@@ -1,6 +1,4 @@
 #include "Finance.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "engine/ui/Widgets.h"
@@ -41,9 +39,7 @@ TEST_F(BankTest, DepositsTheChosenHundreds) {
     server().disturb("SaveMoneyRequest", host::Fault::Repeat);
     tap("btn_confirm");
     settle();
-    const auto sent = server().requests("SaveMoneyRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    EXPECT_EQ(sent[0].as<proto::SaveMoneyRequestData>().gold(), 12300);
+    EXPECT_EQ(sent<proto::SaveMoneyRequestData>("SaveMoneyRequest").gold(), 12300);
     EXPECT_FALSE(exists("FinacialPromptUI"));
     EXPECT_EQ(text("lab_myGod"), "45 gold");
     EXPECT_EQ(text("lab_saveGod"), "12350 gold");
@@ -66,7 +62,7 @@ TEST_F(BankTest, WithdrawsFromTheSavings) {
 
 TEST_F(BankTest, ARefusedDepositMovesNothing) {
     openSavings("gold: 500");
-    server().answer("SaveMoneyRequest", "ServerResponse", R"({"proto": 603, "code": 1019})");
+    refuse("SaveMoneyRequest", 1019);
     tap("btn_saveGod");
     tap("btn_confirm");
     settle();
@@ -82,7 +78,7 @@ TEST_F(BankTest, WhatIsntThereCantBeMoved) {
     tap("btn_confirm");  // 100 gold is more than there is
     settle();
     EXPECT_TRUE(exists("FinacialPromptUI"));
-    EXPECT_TRUE(server().requests("SaveMoneyRequest").empty());
+    EXPECT_EQ(asked("SaveMoneyRequest"), 0u);
     tap("bg_img");
     EXPECT_TRUE(exists("FinacialPromptUI"));
     tap("FinacialPromptUI");
@@ -91,27 +87,24 @@ TEST_F(BankTest, WhatIsntThereCantBeMoved) {
 
 TEST_F(BankTest, AFrozenAccountIsExplained) {
     openSavings("gold: 500");
-    CBuff frozen;
-    frozen.buffid = "29";
-    frozen.itemId = "41";
-    DataSource::getInstance().getPlayer()->addBuff(frozen);
+    player().addBuff(effect("29", "41"));
     tap("btn_saveGod");
     tap("btn_confirm");
     settle();
     EXPECT_EQ(text("label_main_title"), "Your account is frozen");
     EXPECT_FALSE(exists("FinacialPromptUI"));
-    EXPECT_TRUE(server().requests("SaveMoneyRequest").empty());
+    EXPECT_EQ(asked("SaveMoneyRequest"), 0u);
 }
 
 TEST_F(BankTest, TellsOfTheLoan) {
     open("");
     tap("btn_credit");
     settle();
-    EXPECT_TRUE(server().requests("GetLoanExpireRequest").empty());
+    EXPECT_EQ(asked("GetLoanExpireRequest"), 0u);
     EXPECT_EQ(text("description"), "You have no loan.");
     tick(3.5f);
 
-    DataSource::getInstance().getPlayer()->loan = 100;
+    player().loan = 100;
     for (const auto& [expire, shown] : std::vector<std::pair<std::string, std::string>>{
              {"3", "Days left to repay your loan: 3"}, {"0", "Your loan is overdue."}}) {
         server().answer("GetLoanExpireRequest", "GetLoanExpireResponse", R"({"expire": )" + expire + "}");

@@ -44,7 +44,7 @@ TEST_F(BullRaceTest, OnlyTheRichMayBetAndOnlyWhatTheyHave) {
     visit(1008);
     player().gold = 199999;
     tap("btn_enter");
-    EXPECT_FALSE(find<engine::Widget>("btn_bet")->touchable());
+    EXPECT_FALSE(canTouch("btn_bet"));
     EXPECT_TRUE(shown("label_no_money_info"));
     tap("btn_back");
     player().gold = 200000;
@@ -61,7 +61,7 @@ TEST_F(BullRaceTest, OnlyTheRichMayBetAndOnlyWhatTheyHave) {
 }
 
 TEST_F(BullRaceTest, ARefusedResultDoesntLockThePlayerIn) {
-    refuse("GameResultRequest");
+    refuse("GameResultRequest", 1026, "ErrorResponse");
     visit(1008);
     tap("btn_enter");
     tap("btn_bet");

@@ -53,17 +53,16 @@ TEST_F(CasinoTest, AGameStartsOnlyWhenTheServerHasTakenTheCoin) {
         SCOPED_TRACE(game);
         visit(startType);
         for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
-            server().answer("GameStartRequest", refusal, R"({"code": 1026})");
+            refuse("GameStartRequest", 1026, refusal);
             tap("btn_enter");
             settle();
             EXPECT_FALSE(exists(game));
         }
-        server().answer("GameStartRequest", "ServerResponse", R"({"proto": "$request", "code": 0})");
+        accept("GameStartRequest");
         tap("btn_enter");
         settle();
         EXPECT_TRUE(exists(game));
-        const auto request = server().requests("GameStartRequest").back();
-        EXPECT_EQ(request.as<proto::GameStartRequestData>().type(), type);
+        EXPECT_EQ(lastSent<proto::GameStartRequestData>("GameStartRequest").type(), type);
     }
 }
 
@@ -88,13 +87,12 @@ TEST_F(CasinoTest, WithoutRoundsOrCoinsNobodyIsAsked) {
 
 TEST_F(CasinoTest, AnAwardNamesOnlyWhatItGives) {
     visit(0);
-    const CasinoAward award{.type = 1, .gold = 500};
-    CoreMVC::Facade::getInstance("CEscapeGameModuleFacade")->sendNotification(CasinoNote::Award, &award);
+    const CasinoAward won{.type = 1, .gold = 500};
+    CoreMVC::Facade::getInstance("CEscapeGameModuleFacade")->sendNotification(CasinoNote::Award, &won);
     settle();
-    ASSERT_EQ(asked("CasinoAwardRequest"), 1u);
-    const auto sent = server().requests("CasinoAwardRequest")[0].as<proto::CasinoAwardRequestData>();
-    EXPECT_EQ(sent.gold(), 500);
-    EXPECT_EQ(sent.credit(), 0);
+    const auto award = sent<proto::CasinoAwardRequestData>("CasinoAwardRequest");
+    EXPECT_EQ(award.gold(), 500);
+    EXPECT_EQ(award.credit(), 0);
 }
 
 }  // namespace

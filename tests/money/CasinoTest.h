@@ -1,10 +1,7 @@
 #pragma once
 
 #include "Casino.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 // The casino with a guest who may play everything.
@@ -19,14 +16,11 @@ class CasinoTest : public GameTest {
         start(ModuleId::EscapeGame, startType);
         tick(1);
     }
-    bool shown(const std::string& path) { return find(path)->visible; }
-    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
     // What the client has told of the last game.
     std::string reported() {
-        const auto sent = server().requests("GameResultRequest");
+        const auto sent = allSent<proto::GameResultRequestData>("GameResultRequest");
         if (sent.empty()) return "nothing";
-        const auto result = sent.back().as<proto::GameResultRequestData>();
+        const auto result = sent.back();
         return std::to_string(result.gameid()) + ": " + std::to_string(result.result()) + ", " + result.tmp();
     }
     void giveNoReward(int game) {
@@ -35,8 +29,5 @@ class CasinoTest : public GameTest {
             reply.set_gameid(game);
             return host::Answer(reply);
         });
-    }
-    void refuse(const std::string& request) {
-        server().answer(request, "ErrorResponse", R"({"code": 1026})");
     }
 };

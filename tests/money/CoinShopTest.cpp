@@ -17,10 +17,8 @@ class CoinShopTest : public CasinoTest {
     }
     std::string ordered() {
         std::string orders;
-        for (const auto& sent : server().requests("SupplementCoinRequest")) {
-            const auto order = sent.as<proto::SupplementCoinRequestData>();
+        for (const auto& order : allSent<proto::SupplementCoinRequestData>("SupplementCoinRequest"))
             orders += std::to_string(order.type()) + ":" + std::to_string(order.coin()) + " ";
-        }
         return orders;
     }
     static bool purchaseWasTold() {
@@ -53,13 +51,13 @@ TEST_F(CoinShopTest, DiamondsBuyCoinsAndOnlyATrueSaleIsCounted) {
     EXPECT_EQ(text("label_body"), "You don't have enough diamonds for the large coin package.");
     tap("btn_close");
     player().diamond = 30;
-    refuse("SupplementCoinRequest");
+    refuse("SupplementCoinRequest", 1026, "ErrorResponse");
     tap("btn_diamond");
     settle();
     EXPECT_EQ(text("label_my_coin"), "7");
     EXPECT_FALSE(purchaseWasTold());
 
-    server().answer("SupplementCoinRequest", "ServerResponse", R"({"proto": "$request", "code": 0})");
+    accept("SupplementCoinRequest");
     tap("btn_diamond");
     settle();
     EXPECT_EQ(ordered(), "2:30 2:30 ");
@@ -118,9 +116,9 @@ TEST_F(CoinShopTest, EachPrizeHasItsPrice) {
         player().prizeCode = price;
         tap(panel + "/btn_diamond");
         settle();
-        const auto sent = server().requests("PrizeExchangeRequest");
+        const auto sent = allSent<proto::PrizeExchangeRequestData>("PrizeExchangeRequest");
         ASSERT_EQ(sent.size(), static_cast<std::size_t>(number));
-        EXPECT_EQ(sent.back().as<proto::PrizeExchangeRequestData>().type(), number - 1);
+        EXPECT_EQ(sent.back().type(), number - 1);
         EXPECT_EQ(text("itemName"), "Friendship card");
         EXPECT_EQ(text("label_my_coin"), std::to_string(price));
         tap("panel_result");

@@ -48,7 +48,7 @@ TEST_F(EscapeGameTest, WhoFindsAllKeysGetsAway) {
     begin();
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::PlayedTheEscapeGame});
     for (int door = 1; door <= 5; ++door) {
-        EXPECT_EQ(find<engine::ListView>("keyListView")->itemCount(), 2 * door);
+        EXPECT_EQ(rows("keyListView"), 2 * door);
         openDoor();
     }
     settle();
@@ -65,9 +65,9 @@ TEST_F(EscapeGameTest, AWrongKeyCostsOnlyTime) {
     const int right = rightKey();
     tap(item(1 - right));
     tick(3.1f);
-    EXPECT_EQ(find<engine::ListView>("keyListView")->itemCount(), 2);
+    EXPECT_EQ(rows("keyListView"), 2);
     openDoor();
-    EXPECT_EQ(find<engine::ListView>("keyListView")->itemCount(), 4);
+    EXPECT_EQ(rows("keyListView"), 4);
 }
 
 TEST_F(EscapeGameTest, TheChaseEndsAfter55Seconds) {
@@ -87,12 +87,12 @@ TEST_F(EscapeGameTest, TheChaseEndsAfter55Seconds) {
 }
 
 TEST_F(EscapeGameTest, ARefusedResultEndsTheGameAllTheSame) {
-    refuse("GameResultRequest");
+    refuse("GameResultRequest", 1026, "ErrorResponse");
     begin();
     tick(60);
     settle();
-    EXPECT_FALSE(find<engine::Widget>("keyListView")->acceptsTouches());
-    EXPECT_FALSE(find<engine::Widget>("escapeDoorImg1")->touchable());
+    EXPECT_FALSE(canTouch("keyListView"));
+    EXPECT_FALSE(canTouch("escapeDoorImg1"));
     tap("return_home_btn");
     EXPECT_TRUE(modules().empty());
 }

@@ -56,7 +56,7 @@ TEST_F(FishingTest, AFishIsSoldOrTradedAndTheRoundGoesOn) {
     EXPECT_TRUE(reported().ends_with(", 2")) << reported();
     EXPECT_TRUE(shown("panel_getcodefaild"));
     tap("panel_getcodefaild");
-    EXPECT_TRUE(find("FishingAnimation")->visible);
+    EXPECT_TRUE(shown("FishingAnimation"));
     EXPECT_EQ(asked("GameStartRequest"), 1u);
 }
 
@@ -77,7 +77,7 @@ TEST_F(FishingTest, WhoPullsTooEarlyCatchesNothing) {
 }
 
 TEST_F(FishingTest, ARefusedSaleLeavesTheAnglerAtThePond) {
-    refuse("GameResultRequest");
+    refuse("GameResultRequest", 1026, "ErrorResponse");
     goFishing();
     catchFish();
     tap("sellbtn");

@@ -1,9 +1,5 @@
-#include <ctime>
 
 #include "Finance.pb.h"
-#include "core/data/GameClock.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "engine/scene/Line.h"
@@ -13,15 +9,6 @@
 namespace {
 
 using Modules = std::vector<int>;
-
-void setHour(int hour, int minute) {
-    std::tm time{};
-    time.tm_year = 120;
-    time.tm_mday = 2;
-    time.tm_hour = hour;
-    time.tm_min = minute;
-    GameClock::getInstance().set(static_cast<double>(std::mktime(&time)));
-}
 
 std::string stock(const std::string& name, int type, int held) {
     return R"({"enterpriseid": "e-)" + name + R"(", "enterpriseName": ")" + name +
@@ -34,7 +21,7 @@ class StockTest : public GameTest {
   protected:
     void SetUp() override {
         GameTest::SetUp();
-        setHour(10, 0);
+        setClock(10, 0);
     }
     void open(const std::string& player = "logic_attr: 50 gold: 300000") {
         signIn("level: 20 enterprise: 'p1:1' " + player);
@@ -62,14 +49,6 @@ class StockTest : public GameTest {
         tap("stack_bg_2");
         settle();
     }
-    void addBuff(const std::string& id) {
-        CBuff buff;
-        buff.buffid = id;
-        buff.itemId = "41";
-        DataSource::getInstance().getPlayer()->addBuff(buff);
-    }
-    bool shown(const std::string& path) { return find(path)->visible; }
-    std::string image(const std::string& path) { return find<engine::ImageView>(path)->image(); }
 };
 
 // --- the entrance ---
@@ -81,7 +60,7 @@ TEST_F(StockTest, OpensFromNineToFour) {
     };
     open();
     for (const Case entry : {Case{8, 59, false}, Case{16, 1, false}, Case{16, 0, true}}) {
-        setHour(entry.hour, entry.minute);
+        setClock(entry.hour, entry.minute);
         tap("btn_my_stock");
         settle();
         EXPECT_EQ(exists("tip5_ui"), !entry.open);
@@ -96,7 +75,7 @@ TEST_F(StockTest, OnlyTheOwnerOfACompanyBets) {
     tick(0.2f);
     tap("btn_VS");
     settle();
-    EXPECT_TRUE(server().requests("GetGambleStockListRequest").empty());
+    EXPECT_EQ(asked("GetGambleStockListRequest"), 0u);
     EXPECT_EQ(text("description"), "You don't own a company yet.");
 }
 
@@ -142,15 +121,15 @@ TEST_F(StockTest, SortsTheSharesByKind) {
             EXPECT_EQ(text("lab_compny_f"), entry.issued);
         }
         relaunch();
-        setHour(10, 0);
+        setClock(10, 0);
     }
 }
 
 TEST_F(StockTest, SellsLotsOfTheSharesOnShow) {
     openHoldings(stock("Ada", 1, 500) + "," + stock("Ben", 2, 250));
     tap("stack_bg_2");
-    EXPECT_EQ(image("stack_bg_2"), "stack_select_s.png");
-    EXPECT_EQ(image("stack_bg_1"), "stack_select_n.png");
+    EXPECT_EQ(picture("stack_bg_2"), "stack_select_s.png");
+    EXPECT_EQ(picture("stack_bg_1"), "stack_select_n.png");
     EXPECT_EQ(text("companyName"), "Ben");
 
     tap("sale_btn");
@@ -166,9 +145,7 @@ TEST_F(StockTest, SellsLotsOfTheSharesOnShow) {
     tap("btn_confrim_sale");
     settle();
 
-    const auto sent = server().requests("SellStockRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    const auto& sale = sent[0].as<proto::SellStockRequestData>();
+    const auto sale = sent<proto::SellStockRequestData>("SellStockRequest");
     EXPECT_EQ(sale.stocknum() + sale.enterpriseid() + sale.bossid(), "200e-Benb-Ben");
     EXPECT_EQ(text("description"), "Ben: you sold 200 shares for 8000 gold.");
     EXPECT_EQ(text("stack_have_2"), "50 shares");
@@ -178,7 +155,7 @@ TEST_F(StockTest, SellsLotsOfTheSharesOnShow) {
 
 TEST_F(StockTest, ARefusedSaleKeepsTheShares) {
     openHoldings(stock("Ada", 1, 500));
-    server().answer("SellStockRequest", "ServerResponse", R"({"proto": 616, "code": 1093})");
+    refuse("SellStockRequest", 1093);
     tap("sale_btn");
     tap("btn_confrim_sale");
     settle();
@@ -188,15 +165,15 @@ TEST_F(StockTest, ARefusedSaleKeepsTheShares) {
 
 TEST_F(StockTest, SellingTakesAClearHeadAndNoBan) {
     openHoldings(stock("Ada", 1, 500));
-    DataSource::getInstance().getPlayer()->logic_attr = 49;
-    addBuff("14");
+    player().logic_attr = 49;
+    player().addBuff(effect("14", "41"));
     tap("sale_btn");
     EXPECT_TRUE(exists("description"));
     EXPECT_FALSE(exists("logic_dialog"));
 
-    DataSource::getInstance().getPlayer()->buffs.clear();
+    player().buffs.clear();
     tap("sale_btn");
-    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetEnterpriseListRequest", 1026, "ErrorResponse");
     tap("logic_dialog/btn_confirm");
     settle();
     EXPECT_EQ(modules(), Modules{ModuleId::Stock});  // where the player can go on
@@ -214,8 +191,8 @@ TEST_F(StockTest, BuysLotsOfTheChosenShares) {
     EXPECT_FALSE(shown("listView/[1]/lab_new"));
     EXPECT_EQ(text("listView/[1]/price_today"), "Today: 40");
     tap("listView/[1]/item_bg");
-    EXPECT_EQ(image("listView/[0]/item_bg"), "stack_select_1_n.png");
-    EXPECT_EQ(image("listView/[1]/item_bg"), "stack_select_1_s.png");
+    EXPECT_EQ(picture("listView/[0]/item_bg"), "stack_select_1_n.png");
+    EXPECT_EQ(picture("listView/[1]/item_bg"), "stack_select_1_s.png");
     EXPECT_EQ(text("companyName"), "Ben");
 
     tap("btn_buy_stock");
@@ -226,15 +203,11 @@ TEST_F(StockTest, BuysLotsOfTheChosenShares) {
     type("inputPrice", "2");
     tap("btn_confrim_sale");
     server().answer("BuyStockRequest",
-                    std::vector<host::Reply>{{"ServerResponse"},
-                                             {"UpdateAttrResponse",
-                                              R"({"id": "p1", "attr": [{"name": "gold", "value": "70"}]})"}});
+                    std::vector<host::Reply>{{"ServerResponse"}, attributeChange("gold", 70)});
     tap("purchase_dialog/btn_confirm");
     settle();
 
-    const auto sent = server().requests("BuyStockRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    const auto& purchase = sent[0].as<proto::BuyStockRequestData>();
+    const auto purchase = sent<proto::BuyStockRequestData>("BuyStockRequest");
     EXPECT_EQ(purchase.stocknum(), 200);
     EXPECT_EQ(purchase.enterpriseid() + purchase.bossid(), "e-Benb-Ben");
     EXPECT_EQ(text("description"), "Ben: you bought 200 shares for 8000 gold.");
@@ -259,9 +232,7 @@ TEST_F(StockTest, BetsOnARiseOrAFall) {
         tap("btn_confrim_sale");
         tap(entry.button);
         settle();
-        const auto sent = server().requests("GambleStockRequest");
-        ASSERT_EQ(sent.size(), 1u);
-        const auto& bet = sent[0].as<proto::GambleStockRequestData>();
+        const auto bet = sent<proto::GambleStockRequestData>("GambleStockRequest");
         EXPECT_EQ(bet.type(), entry.type);
         EXPECT_EQ(bet.gold(), 300000);
         EXPECT_EQ(bet.enterpriseid() + bet.bossid(), "e-Adab-Ada");
@@ -287,17 +258,17 @@ TEST_F(StockTest, AStakeIsLimited) {
     settle();
     EXPECT_EQ(text("description"), "You don't have that much gold.");
     EXPECT_TRUE(exists("bet_dialog"));
-    EXPECT_TRUE(server().requests("GambleStockRequest").empty());
+    EXPECT_EQ(asked("GambleStockRequest"), 0u);
 }
 
 TEST_F(StockTest, ARunningBetOrADimHeadForbidsAnother) {
     openBets("logic_attr: 50");
-    addBuff("15");
+    player().addBuff(effect("15", "41"));
     tap("btn_buy_stock");
     EXPECT_EQ(text("description"), "You already bet on this stock.");
     EXPECT_FALSE(exists("stake_amount"));
 
-    DataSource::getInstance().getPlayer()->logic_attr = 49;
+    player().logic_attr = 49;
     tap("btn_buy_stock");
     tap("tip3_ui/btn_confirm");
     settle();
@@ -354,8 +325,7 @@ TEST_F(StockTest, DrawsTheTrendOfSevenDays) {
         tap("stock_trend");
         EXPECT_FALSE(exists("stock_trend"));
     }
-    EXPECT_EQ(server().requests("GetStockTrendRequest")[0].as<proto::GetStockTrendRequestData>().bossid(),
-              "b-Ada");
+    EXPECT_EQ(allSent<proto::GetStockTrendRequestData>("GetStockTrendRequest").at(0).bossid(), "b-Ada");
 }
 
 }  // namespace

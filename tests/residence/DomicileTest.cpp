@@ -4,8 +4,6 @@
 #include "core/feature/Requests.h"
 #include "core/modules/ModuleId.h"
 #include "engine/services/Settings.h"
-#include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "tests/support/GameTest.h"
 
@@ -53,7 +51,7 @@ TEST_F(DomicileTest, TheRoomShowsTheHomeAndLeadsHome) {
     answerCounts(3, 12);
     open();
     EXPECT_EQ(text("nameLabel"), "Shared room");
-    EXPECT_EQ(find<engine::ImageView>("backGround")->image(), "bg/house_bg_1.jpg");
+    EXPECT_EQ(picture("backGround"), "bg/house_bg_1.jpg");
     EXPECT_EQ(text("textBoxLable1"), "Rent: 0 gold a day");
     EXPECT_EQ(text("textBoxLable2"), "Furniture: 3 of 4");
     EXPECT_EQ(text("textBoxLable3"), "Bag: 12 of 20");
@@ -65,7 +63,7 @@ TEST_F(DomicileTest, WithoutAHomeNothingOpens) {
     signIn("area: 0");
     start(ModuleId::Domicile);
     settle();
-    EXPECT_TRUE(server().requests("GetFurnitureAndBagInfoRequest").empty());
+    EXPECT_EQ(asked("GetFurnitureAndBagInfoRequest"), 0u);
 
     // The mall asks the same questions; their answers open nothing here.
     feature::sendRequest<proto::GetFurnitureAndBagInfoRequestData>();
@@ -76,7 +74,7 @@ TEST_F(DomicileTest, WithoutAHomeNothingOpens) {
 }
 
 TEST_F(DomicileTest, ARefusedVisitWaitsForNoOtherAnswer) {
-    server().answer("GetFurnitureAndBagInfoRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetFurnitureAndBagInfoRequest", 1026, "ErrorResponse");
     open();
     answerCounts(3, 12);
     feature::sendRequest<proto::GetFurnitureAndBagInfoRequestData>();
@@ -87,20 +85,20 @@ TEST_F(DomicileTest, ARefusedVisitWaitsForNoOtherAnswer) {
 TEST_F(DomicileTest, AllHousesCanBeLookedAt) {
     open();
     tap("moreHouseButton");
-    EXPECT_EQ(find<engine::ListView>("sailList")->itemCount(), 5);
-    EXPECT_EQ(find<engine::ListView>("hairList")->itemCount(), 5);
+    EXPECT_EQ(rows("sailList"), 5);
+    EXPECT_EQ(rows("hairList"), 5);
     EXPECT_EQ(text("LabelHouseName"), "Shared room");
-    EXPECT_TRUE(find("hairList/[0]/tapImg")->visible);
+    EXPECT_TRUE(shown("hairList/[0]/tapImg"));
 
     tap("sailList/[4]");
     EXPECT_EQ(text("LabelHouseName"), "Villa by the sea");
     EXPECT_EQ(text("infoLabel1"), "Upkeep: 5000 gold a day");
     EXPECT_EQ(text("infoLabel2"), "Places for furniture: 20");
     EXPECT_EQ(text("infoLabel3"), "Places in the bag: 100");
-    EXPECT_TRUE(find("sailList/[4]/tapImg")->visible);
-    EXPECT_TRUE(find("hairList/[0]/tapImg")->visible);  // still the player's own
+    EXPECT_TRUE(shown("sailList/[4]/tapImg"));
+    EXPECT_TRUE(shown("hairList/[0]/tapImg"));  // still the player's own
     tap("hairList/[1]");
-    EXPECT_FALSE(find("hairList/[0]/tapImg")->visible);
+    EXPECT_FALSE(shown("hairList/[0]/tapImg"));
 
     tap("backButton");
     settle();
@@ -126,9 +124,7 @@ TEST_F(DomicileTest, TheFirstVisitOfTheDayBringsTheWageOfEachSpouse) {
         const int shown = std::stoi("0" + text("goldLable"));
         EXPECT_GE(shown, entry.least);
         EXPECT_LE(shown, entry.most);
-        const auto claims = server().requests("CasinoAwardRequest");
-        ASSERT_EQ(claims.size(), 1u);
-        const auto& claim = claims[0].as<proto::CasinoAwardRequestData>();
+        const auto claim = sent<proto::CasinoAwardRequestData>("CasinoAwardRequest");
         EXPECT_EQ(claim.gold(), shown);
         EXPECT_EQ(claim.type(), 3);
 
@@ -138,7 +134,7 @@ TEST_F(DomicileTest, TheFirstVisitOfTheDayBringsTheWageOfEachSpouse) {
         start(ModuleId::Domicile, 1);
         settle();
         EXPECT_TRUE(exists("room"));
-        EXPECT_EQ(server().requests("CasinoAwardRequest").size(), 1u);
+        EXPECT_EQ(asked("CasinoAwardRequest"), 1u);
         engine::Settings::instance().set("spouse_wage_config_status", std::string("yesterday"));
     }
 }
@@ -148,9 +144,9 @@ TEST_F(DomicileTest, AWageWhoseClaimGotLostCanBeClaimedAgain) {
     open("isMarrayNPC: 'npc1'");
     tap("retry_btn");
     settle();
-    const auto claims = server().requests("CasinoAwardRequest");
+    const auto claims = allSent<proto::CasinoAwardRequestData>("CasinoAwardRequest");
     ASSERT_EQ(claims.size(), 2u);
-    EXPECT_EQ(std::to_string(claims[1].as<proto::CasinoAwardRequestData>().gold()), text("goldLable"));
+    EXPECT_EQ(std::to_string(claims[1].gold()), text("goldLable"));
 }
 
 TEST_F(DomicileTest, OthersHaveNoWage) {
@@ -173,22 +169,22 @@ TEST_F(DomicileTest, FurnitureGoesBackToTheBag) {
     EXPECT_EQ(text("list/[1]/namelTitleLable"), "Garden chairs");
     EXPECT_EQ(gains(), (Texts{"5", "7", "0", "2", "10", "0"}));
 
-    server().answer("SendToBagRequest", "ServerResponse", R"({"proto": 112, "code": 1134})");
+    refuse("SendToBagRequest", 1134);
     tap("list/[1]/removeButton");
     settle();
     EXPECT_EQ(text("subTitleLable"), "Furniture in your home: 3 of 4");
 
-    server().answer("SendToBagRequest", "ServerResponse", R"({"proto": 112})");
+    accept("SendToBagRequest");
     tap("list/[1]/removeButton");
     settle();
-    EXPECT_EQ(server().requests("SendToBagRequest").back().as<proto::SendToBagRequestData>().itemid(), "f2");
-    EXPECT_EQ(find<engine::ListView>("list")->itemCount(), 2);
+    EXPECT_EQ(lastSent<proto::SendToBagRequestData>("SendToBagRequest").itemid(), "f2");
+    EXPECT_EQ(rows("list"), 2);
     EXPECT_EQ(text("subTitleLable"), "Furniture in your home: 2 of 4");
     EXPECT_EQ(gains(), (Texts{"5", "7", "0", "0", "10", "0"}));
 
     tap("list/[0]/removeButton");  // the bag is full now
     settle();
-    EXPECT_EQ(server().requests("SendToBagRequest").size(), 2u);
+    EXPECT_EQ(asked("SendToBagRequest"), 2u);
     EXPECT_EQ(text("label_body"), "There is no room in your bag.");
 }
 
@@ -197,15 +193,15 @@ TEST_F(DomicileTest, FurnitureFromTheBagIsPutUpUntilTheHouseIsFull) {
     answerCounts(3, 5);
     open();
     openChoice();
-    const auto& query = server().requests("GetItemListRequest").at(0).as<proto::GetItemListRequestData>();
+    const auto query = sent<proto::GetItemListRequestData>("GetItemListRequest");
     EXPECT_EQ(query.itemtype(), 1);
     EXPECT_EQ(query.slot(), 0);
     EXPECT_EQ(text("list/[1]/namelTitleLable"), "Chess table");
 
     tap("list/[1]/addButton");
     settle();
-    EXPECT_EQ(server().requests("UseItemRequest").at(0).as<proto::UseItemRequestData>().itemid(), "b");
-    EXPECT_EQ(find<engine::ListView>("list")->itemCount(), 2);
+    EXPECT_EQ(sent<proto::UseItemRequestData>("UseItemRequest").itemid(), "b");
+    EXPECT_EQ(rows("list"), 2);
     EXPECT_EQ(text("subTitleLable"), "Furniture in your home: 4 of 4");
 
     tap("list/[0]/addButton");
@@ -213,7 +209,7 @@ TEST_F(DomicileTest, FurnitureFromTheBagIsPutUpUntilTheHouseIsFull) {
     tap("btn_1");
     settle();
     EXPECT_EQ(modules(), Modules{ModuleId::House});
-    EXPECT_EQ(server().requests("UseItemRequest").size(), 1u);
+    EXPECT_EQ(asked("UseItemRequest"), 1u);
 }
 
 TEST_F(DomicileTest, AnEmptyBagLeadsToTheMallOrBack) {

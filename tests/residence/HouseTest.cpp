@@ -1,11 +1,8 @@
 #include "Houses.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "engine/services/Settings.h"
 #include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -21,8 +18,8 @@ class HouseTest : public GameTest {
     }
     std::vector<std::string> taken() {
         std::vector<std::string> houses;
-        for (const auto& request : server().requests("SetHousesRequest")) {
-            const auto& wish = request.as<proto::SetHousesRequestData>();
+        for (const auto& request : allSent<proto::SetHousesRequestData>("SetHousesRequest")) {
+            const auto& wish = request;
             houses.push_back(wish.housesid() + " in " + wish.area());
         }
         return houses;
@@ -36,17 +33,17 @@ TEST_F(HouseTest, ANewcomerChoosesAnAreaRentsAHomeAndMovesIn) {
     EXPECT_TRUE(exists("areas"));
     tap("areaButton2");
     EXPECT_EQ(text("LabelTitle"), "West district");
-    EXPECT_EQ(find<engine::ImageView>("AreaImg")->image(), "select_area3.png");
+    EXPECT_EQ(picture("AreaImg"), "select_area3.png");
     EXPECT_EQ(text("LabelNumberCount"), "");
     settle();
-    EXPECT_EQ(server().requests("GetAreaInfoRequest").at(0).as<proto::GetAreaInfoRequestData>().area(), "2");
+    EXPECT_EQ(sent<proto::GetAreaInfoRequestData>("GetAreaInfoRequest").area(), "2");
     EXPECT_EQ(text("LabelNumberCount"), "People: 4210");
     EXPECT_EQ(text("LabelCompanyCount"), "Companies: 87");
 
     tap("area_dialog/confirmButton");
     settle();
-    EXPECT_FALSE(find("confirmBuyButtonName")->visible);
-    EXPECT_TRUE(find("confirmHireButtonName")->visible);
+    EXPECT_FALSE(shown("confirmBuyButtonName"));
+    EXPECT_TRUE(shown("confirmHireButtonName"));
     tap("confirmButton");
     settle();
     EXPECT_EQ(taken(), std::vector<std::string>{"1 in 2"});
@@ -94,16 +91,16 @@ TEST_F(HouseTest, TheTutorialLeadsToTheFirstHome) {
         settle();
     }
     EXPECT_EQ(modules(), Modules{ModuleId::Domicile});
-    EXPECT_EQ(DataSource::getInstance().getPlayer()->guideId, 3);
+    EXPECT_EQ(player().guideId, 3);
 }
 
 TEST_F(HouseTest, WhoHasAnAreaSeesTheHousesAtOnce) {
     open("area: 3 gold: 2000");
     tap("BuyButton");
-    EXPECT_TRUE(find("confirmBuyButtonName")->visible);
+    EXPECT_TRUE(shown("confirmBuyButtonName"));
     const auto pages = find<engine::PageView>("pageView");
     ASSERT_EQ(pages->pageCount(), 5);
-    EXPECT_EQ(find<engine::ImageView>("pageView/bgImg")->image(), "bg/house_bg_6.jpg");
+    EXPECT_EQ(picture("pageView/bgImg"), "bg/house_bg_6.jpg");
     EXPECT_EQ(text("pageView/nameLable"), "Small flat");
     EXPECT_EQ(text("pageView/hireGoldLable"), "Upkeep: 1500 gold a day");
     EXPECT_EQ(text("pageView/FurnitureLable"), "Places for furniture: 11");
@@ -144,7 +141,7 @@ TEST_F(HouseTest, OnlyABetterHouseThatThePlayerCanAffordIsTaken) {
 }
 
 TEST_F(HouseTest, ARefusalChangesNothing) {
-    server().answer("SetHousesRequest", "ServerResponse", R"({"proto": 110, "code": 1132})");
+    refuse("SetHousesRequest", 1132);
     open("area: 1");
     pipe(PipeCode::P_SET_HOUSES_RES);  // no list is open
     EXPECT_FALSE(exists("tip2_ui"));

@@ -2,7 +2,6 @@
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/StartTypes.h"
-#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "residence/domicile/CDomicileModuleFacade.h"
 #include "residence/items/OwnedItem.h"
@@ -31,10 +30,8 @@ class ItemsTest : public GameTest {
         settle();
     }
     proto::GetItemListRequestData lastQuery() {
-        return server().requests("GetItemListRequest").back().as<proto::GetItemListRequestData>();
+        return lastSent<proto::GetItemListRequestData>("GetItemListRequest");
     }
-    bool usable(const std::string& button) { return find<engine::Widget>(button)->touchable(); }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
 };
 
 // --- the bag ---
@@ -43,7 +40,7 @@ TEST_F(ItemsTest, TheBagShowsItemsByKind) {
     open("DepositButton", R"({"id": "a", "itemid": 10136, "count": 3}, {"id": "x", "itemid": 1},
                              {"id": "c", "itemid": 30001, "wealthAddition": 7})");
     EXPECT_EQ(text("subTitleLable"), "(9/20)");
-    EXPECT_EQ(find<engine::ListView>("list")->itemCount(), 2);
+    EXPECT_EQ(rows("list"), 2);
     EXPECT_EQ(text("list/[0]/namelTitleLable"), "Painter card");
     EXPECT_EQ(text("list/[0]/itemCountLabel"), "3");
     EXPECT_TRUE(text("list/[1]/discriptionLable").starts_with("Gold +7%\r\n"));
@@ -72,7 +69,7 @@ TEST_F(ItemsTest, TheBagShowsItemsByKind) {
         EXPECT_FALSE(find<engine::Widget>(entry.tab)->bright);
         EXPECT_TRUE(find<engine::Widget>("MenuButton1")->bright);
         tap("list/[0]");
-        EXPECT_FALSE(usable("useButton1"));  // only from among all items
+        EXPECT_FALSE(canTouch("useButton1"));  // only from among all items
         tap("closeButton");
     }
 }
@@ -80,29 +77,29 @@ TEST_F(ItemsTest, TheBagShowsItemsByKind) {
 TEST_F(ItemsTest, ThePiecesOfAStackAreUsedAndSold) {
     open("DepositButton", R"({"id": "a", "itemid": 10137, "count": 2}, {"id": "b", "itemid": 10103})");
     tap("list/[1]");
-    EXPECT_FALSE(usable("useButton1"));  // is given to somebody
-    EXPECT_FALSE(usable("useButton2"));
+    EXPECT_FALSE(canTouch("useButton1"));  // is given to somebody
+    EXPECT_FALSE(canTouch("useButton2"));
     tap("closeButton");
 
     server().disturb("UseItemRequest", host::Fault::Repeat);
     tap("list/[0]");
     tapAndSettle("useButton1");
-    EXPECT_EQ(server().requests("UseItemRequest")[0].as<proto::UseItemRequestData>().itemid(), "a");
+    EXPECT_EQ(sent<proto::UseItemRequestData>("UseItemRequest").itemid(), "a");
     EXPECT_EQ(text("up_ui/label_up_text"), "Well used!");
     tap("up_ui");
     EXPECT_EQ(text("list/[0]/itemCountLabel"), "1");
     EXPECT_EQ(text("subTitleLable"), "(9/20)");
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::UsedAnItem});
 
-    server().answer("SellItemRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
+    refuse("SellItemRequest", 1026);
     tap("list/[0]");
     tapAndSettle("useButton3");
-    EXPECT_EQ(find<engine::ListView>("list")->itemCount(), 2);
-    server().answer("SellItemRequest", "ServerResponse", R"({"proto": "$request", "code": 0})");
+    EXPECT_EQ(rows("list"), 2);
+    accept("SellItemRequest");
     tap("list/[0]");
     tapAndSettle("useButton3");
-    EXPECT_EQ(server().requests("SellItemRequest").back().as<proto::SellItemRequestData>().id(), "a");
-    EXPECT_EQ(find<engine::ListView>("list")->itemCount(), 1);
+    EXPECT_EQ(lastSent<proto::SellItemRequestData>("SellItemRequest").id(), "a");
+    EXPECT_EQ(rows("list"), 1);
     EXPECT_EQ(text("subTitleLable"), "(8/20)");
 }
 
@@ -110,7 +107,7 @@ TEST_F(ItemsTest, WeaponsHaveACard) {
     open("DepositButton", R"({"id": "a", "itemid": 10137}, {"id": "w", "itemid": 61001})");
     tapAndSettle("list/[1]/itemBackImage");
     EXPECT_EQ(asked("GetFightEquipInfoRequest"), 1u);
-    EXPECT_FALSE(usable("btn_change"));
+    EXPECT_FALSE(canTouch("btn_change"));
     tap("btn_back");
     EXPECT_FALSE(exists("btn_change"));
 }
@@ -151,12 +148,12 @@ TEST_F(ItemsTest, ThreeEqualCrystalsBecomeOne) {
     EXPECT_FALSE(exists("synthesis_question"));  // two are missing
 
     tap("addItemButton2");
-    EXPECT_EQ(find<engine::ListView>("itemList")->itemCount(), 3);
+    EXPECT_EQ(rows("itemList"), 3);
     tap("itemList/[1]/addbutton");
     tap("addItemButton3");
     tap("itemList/[0]/addbutton");
     EXPECT_EQ(text("addItemButton3/nameLable"), "Dim crystal");
-    EXPECT_FALSE(find("aImage1")->visible);
+    EXPECT_FALSE(shown("aImage1"));
     tap("normalSynthesisButton");
     EXPECT_FALSE(exists("synthesis_question"));  // they differ
 
@@ -164,7 +161,7 @@ TEST_F(ItemsTest, ThreeEqualCrystalsBecomeOne) {
     tap("addItemButton2");
     EXPECT_EQ(text("itemList/[0]/itemName"), "Clear crystal");  // that was just there
     tap("itemList/[1]/addbutton");
-    EXPECT_TRUE(find("aImage1")->visible);
+    EXPECT_TRUE(shown("aImage1"));
 
     tap("quantumSynthesisButton");
     EXPECT_FALSE(exists("quantum_question"));  // too dear
@@ -178,8 +175,7 @@ TEST_F(ItemsTest, ThreeEqualCrystalsBecomeOne) {
     answerBag(R"({"id": "n", "itemid": 30002})");
     tick(0.2f);
     settle();
-    ASSERT_EQ(asked("CompositeRequest"), 1u);
-    const auto request = server().requests("CompositeRequest")[0].as<proto::CompositeRequestData>();
+    const auto request = sent<proto::CompositeRequestData>("CompositeRequest");
     EXPECT_EQ(request.type(), 2);
     EXPECT_EQ(request.itemid(), 30001);
     EXPECT_EQ(request.ids_size(), 3);
@@ -224,18 +220,18 @@ TEST_F(ItemsTest, SevenFriendCardsBecomeAGoldenOne) {
     tapAndSettle("cardButton");
     tap("aKeySynthesisButton");
     tap("aKeySynthesisButton");
-    server().answer("CompositeRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("CompositeRequest", 1026, "ErrorResponse");
     tap("beginSynthesisButton");
     tick(3.6f);
     settle();
     EXPECT_FALSE(exists("card_made"));
-    server().answer("CompositeRequest", "ServerResponse", R"({"proto": "$request", "code": 0})");
+    accept("CompositeRequest");
     tap("beginSynthesisButton");
     tap("beginSynthesisButton");
     tick(3.6f);
     settle();
     ASSERT_EQ(asked("CompositeRequest"), 2u);
-    const auto request = server().requests("CompositeRequest")[1].as<proto::CompositeRequestData>();
+    const auto request = allSent<proto::CompositeRequestData>("CompositeRequest").at(1);
     EXPECT_EQ(request.type(), 1);
     EXPECT_EQ(request.itemid(), 10110);
     EXPECT_EQ(request.ids_size(), 7);

@@ -2,7 +2,6 @@
 
 #include "engine/scene/Sprite.h"
 #include "engine/services/Files.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -43,14 +42,14 @@ TEST_F(LoadTest, ShowsTheProgress) {
     tap("company_logo");
     ASSERT_TRUE(server().waitFor("/config.zip"));
     tick(0.1f);
-    EXPECT_FALSE(find("loadingbar_bg_img")->visible);
+    EXPECT_FALSE(shown("loadingbar_bg_img"));
 
     server().release();
     for (int frame = 0; frame < 100'000 && exists("loading_bar") && text("loading_label") != "100%"; frame++)
         tick(1 / 60.0f);
     ASSERT_TRUE(exists("loading_bar"));
-    EXPECT_TRUE(find("loadingbar_bg_img")->visible);
-    EXPECT_FALSE(find("loading_light")->visible);
+    EXPECT_TRUE(shown("loadingbar_bg_img"));
+    EXPECT_FALSE(shown("loading_light"));
     settle();
 }
 

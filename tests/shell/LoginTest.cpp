@@ -3,8 +3,6 @@
 
 #include "Login.pb.h"
 #include "core/data/Md5.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/StartTypes.h"
 #include "engine/scene/Sprite.h"
@@ -39,12 +37,6 @@ class LoginTest : public GameTest {
         tap("btn_enter");
         ASSERT_TRUE(vxgamesdk::CVXGameSdk::Script::login(0, session));
         settle();
-    }
-    template <class Message>
-    Message last(const std::string& name) {
-        const auto all = server().requests(name);
-        EXPECT_FALSE(all.empty()) << "no " << name;
-        return all.empty() ? Message() : all.back().as<Message>();
     }
     bool isAlive(const std::string& core) {
         const auto cores = game().cores();
@@ -81,7 +73,7 @@ TEST_F(LoginTest, AKnownAccountEntersTheCity) {
     EXPECT_TRUE(isAlive("CMainModuleFacade"));
     EXPECT_TRUE(isAlive("CChatModuleFacade"));
     EXPECT_FALSE(isAlive("CLoginModuleFacade"));
-    EXPECT_EQ(DataSource::getInstance().getPlayer()->getToken(), "t2");
+    EXPECT_EQ(player().getToken(), "t2");
 
     EXPECT_EQ(engine::Settings::instance().getString("account"), "77");
     EXPECT_EQ(settingsFile().find("password"), std::string::npos);
@@ -113,7 +105,7 @@ TEST_F(LoginTest, AnOldPasswordLeavesTheSettings) {
     settings.set("password", "older");
     tap("btn_login");
     settle();
-    EXPECT_EQ(last<proto::LoginRequestData>("LoginRequest").name(), "ann");
+    EXPECT_EQ(lastSent<proto::LoginRequestData>("LoginRequest").name(), "ann");
     EXPECT_EQ(engine::Credentials::instance().get("password"), "secret1");
     EXPECT_EQ(settings.getString("password"), "");
 }
@@ -132,13 +124,13 @@ TEST_F(LoginTest, ARegistrationNeedsAllThatIsAsked) {
     tap("agreement_radio");
     tap("btn_submit");
     settle();
-    EXPECT_TRUE(server().requests("RegisterRequest").empty());
+    EXPECT_EQ(asked("RegisterRequest"), 0u);
 
     tap("agreement_radio");
     tap("btn_submit");
     settle();
-    EXPECT_EQ(last<proto::RegisterRequestData>("RegisterRequest").name(), "ann");
-    EXPECT_EQ(last<proto::RegisterRequestData>("RegisterRequest").password(), str2Md5("secret1"));
+    EXPECT_EQ(lastSent<proto::RegisterRequestData>("RegisterRequest").name(), "ann");
+    EXPECT_EQ(lastSent<proto::RegisterRequestData>("RegisterRequest").password(), str2Md5("secret1"));
     EXPECT_EQ(engine::Credentials::instance().get("password"), "secret1");
     EXPECT_EQ(settingsFile().find("secret1"), std::string::npos);
     EXPECT_TRUE(exists("AddPlayer"));
@@ -162,7 +154,7 @@ class NewPlayerTest : public LoginTest {
     proto::AddPlayerRequestData sent() {
         tap("btn_affirm");
         settle();
-        return last<proto::AddPlayerRequestData>("AddPlayerRequest");
+        return lastSent<proto::AddPlayerRequestData>("AddPlayerRequest");
     }
 };
 
@@ -177,7 +169,7 @@ TEST_F(NewPlayerTest, GetsWhatWasNotChanged) {
     EXPECT_EQ(request.talent(), 2);
     EXPECT_FALSE(engine::Settings::instance().getBool("isPlayedAnimation"));
     // The server lists the new character, and the game goes on with it.
-    EXPECT_EQ(DataSource::getInstance().getPlayer()->name, "Ann");
+    EXPECT_EQ(player().name, "Ann");
     EXPECT_FALSE(isAlive("CLoginModuleFacade"));
 }
 
@@ -220,7 +212,7 @@ TEST_F(NewPlayerTest, DrawsAName) {
 TEST_F(NewPlayerTest, ARefusalLeadsBackToTheName) {
     server().answer("LoginRequest", "LoginResponse", R"({"players": []})");
     for (const char* refusal : {"ServerResponse", "ErrorResponse"}) {
-        server().answer("AddPlayerRequest", refusal, R"({"proto": 14, "code": 1018})");
+        refuse("AddPlayerRequest", 1018, refusal);
         choose("Ann");
         sent();
         EXPECT_TRUE(exists("AddPlayer")) << refusal;
@@ -232,34 +224,34 @@ TEST_F(NewPlayerTest, ARefusalLeadsBackToTheName) {
 
 // The server keeps the character that it made, whatever it answers.
 TEST_F(NewPlayerTest, PlaysTheCharacterThatTheServerHas) {
-    server().answer("AddPlayerRequest", "ServerResponse", R"({"proto": 14})");
+    accept("AddPlayerRequest");
     choose("Ann");
     sent();
     EXPECT_FALSE(exists("description"));
-    EXPECT_EQ(DataSource::getInstance().getPlayer()->name, "Ann");
+    EXPECT_EQ(player().name, "Ann");
     EXPECT_FALSE(engine::Settings::instance().getBool("isPlayedAnimation"));
     EXPECT_FALSE(isAlive("CLoginModuleFacade"));
 }
 
 TEST_F(NewPlayerTest, PlaysTheCharacterWhoseAnswerGotLost) {
-    server().answer("AddPlayerRequest", "ErrorResponse", R"({"code": 1018})");  // its name is taken by then
+    refuse("AddPlayerRequest", 1018, "ErrorResponse");  // its name is taken by then
     server().disturb("AddPlayerRequest", host::Fault::Drop);
     choose("Ann");
     sent();
-    EXPECT_EQ(server().requests("LoginRequest").size(), 1u);
+    EXPECT_EQ(asked("LoginRequest"), 1u);
     tap("retry_btn");
     settle();
-    EXPECT_EQ(DataSource::getInstance().getPlayer()->name, "Ann");
+    EXPECT_EQ(player().name, "Ann");
     EXPECT_FALSE(isAlive("CLoginModuleFacade"));
 }
 
 TEST_F(NewPlayerTest, CanTryAgainWhenTheLoginIsRefused) {
     server().answer("AddPlayerRequest", host::Answer(std::vector<host::Reply>{}));
-    server().answer("LoginRequest", "ErrorResponse", R"({"code": 1018})");
+    refuse("LoginRequest", 1018, "ErrorResponse");
     choose("Ann");
     sent();
     sent();
-    EXPECT_EQ(server().requests("AddPlayerRequest").size(), 2u);
+    EXPECT_EQ(asked("AddPlayerRequest"), 2u);
 }
 
 }  // namespace

@@ -13,7 +13,6 @@
 #include "core/model/BattleEnergy.h"
 #include "core/model/CArmorEntity.h"
 #include "core/model/CItem.h"
-#include "core/model/CPlayer.h"
 #include "core/model/CUser.h"
 #include "core/model/RankInfo.h"
 #include "core/modules/ModuleId.h"
@@ -43,7 +42,7 @@ class MiscTest : public GameTest {
     void SetUp() override {
         GameTest::SetUp();
         signIn();
-        DataSource::getInstance().getPlayer()->taskId = 6;
+        player().taskId = 6;
     }
     std::shared_ptr<Listener> listen(int pipe) {
         const auto facade = CoreMVC::Facade::getInstance("listener");
@@ -66,12 +65,6 @@ class MiscTest : public GameTest {
                                                            seen->push_back(*record);
                                                    });
         return records;
-    }
-    template <class Message>
-    Message sent(const std::string& name) {
-        const auto all = server().requests(name);
-        EXPECT_EQ(all.size(), 1u) << name;
-        return all.empty() ? Message() : all[0].as<Message>();
     }
     bool waits() { return GameScene::getInstance()->childByTag(GameScene::WaitLayer) != nullptr; }
 };
@@ -122,7 +115,7 @@ TEST_F(MiscTest, ARefusalThatNoModuleHearsIsToldToWhoWaitsForIt) {
     refuse("TigerTaskUpdateCompleteRequest", 761);
     pipe(PipeCode::P_TASK_EVENT, 8);  // what task 6 asks for
     settle();
-    EXPECT_EQ(server().requests("TigerTaskUpdateCompleteRequest").size(), 1u);
+    EXPECT_EQ(asked("TigerTaskUpdateCompleteRequest"), 1u);
     EXPECT_FALSE(exists("description"));
 }
 
@@ -150,7 +143,7 @@ TEST_F(MiscTest, AnErrorIsShownAndEndsTheWait) {
 TEST_F(MiscTest, ALostSessionLeadsToTheLoginAlsoWithoutACharacter) {
     DataSource::getInstance().setUser(std::make_shared<CUser>(proto::User()));
     ASSERT_FALSE(DataSource::getInstance().getPlayer());
-    server().answer("LoginRequest", "ErrorResponse", R"({"code": 501})");
+    refuse("LoginRequest", 501, "ErrorResponse");
     post(NetCode::G_CLOSE_TIP);
     proto::LoginRequestData login;
     login.set_name("Ann");
@@ -177,7 +170,7 @@ TEST_F(MiscTest, LoggingOutLeavesOnlyTheWayIn) {
     ASSERT_TRUE(server().waitFor("LogoutCM"));
     EXPECT_EQ(sent<proto::LogoutCMData>("LogoutCM").playerid(), "p1");
     tick(31);
-    EXPECT_EQ(server().requests("PlayerLiveCM").size(), 1u);  // nobody is there any more
+    EXPECT_EQ(asked("PlayerLiveCM"), 1u);  // nobody is there any more
     EXPECT_EQ(modules(), std::vector<int>{ModuleId::Login});
     auto cores = game().cores();
     std::sort(cores.begin(), cores.end());
@@ -193,7 +186,7 @@ TEST_F(MiscTest, APlaceNeedsAPlayer) {
 
 // Whichever module had asked: a player always has a screen.
 TEST_F(MiscTest, ARefusedHomeLeadsToTheCity) {
-    DataSource::getInstance().getPlayer()->area = 1;
+    player().area = 1;
     for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
         start(ModuleId::Main);
         start(ModuleId::Community);
@@ -288,7 +281,7 @@ TEST_F(MiscTest, OnlyWhatTheTaskAsksForIsReported) {
     pipe(PipeCode::P_TASK_EVENT, 8);  // what task 6 asks for
     EXPECT_TRUE(waits());
     settle();
-    EXPECT_EQ(server().requests("TigerTaskUpdateCompleteRequest").size(), 1u);
+    EXPECT_EQ(asked("TigerTaskUpdateCompleteRequest"), 1u);
     EXPECT_FALSE(waits());
 }
 
@@ -301,7 +294,7 @@ TEST_F(MiscTest, PushesSetTheClockAndTellTheNews) {
     EXPECT_EQ(trends->at(0).infoVec.at(1), "again");
     EXPECT_EQ(DataSource::getInstance().todayTrends().size(), 1u);
 
-    DataSource::getInstance().getPlayer()->guideId = 5;
+    player().guideId = 5;
     pipe(PipeCode::P_GUIDE_COMPLETE);
     ASSERT_TRUE(server().waitFor("GuideCompleteCM"));
     EXPECT_EQ(sent<proto::GuideCompleteCMData>("GuideCompleteCM").guideid(), 5);

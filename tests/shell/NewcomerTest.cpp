@@ -1,8 +1,6 @@
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "engine/scene/Director.h"
 #include "engine/sdk/CVXGameSdk.h"
-#include "engine/ui/Widgets.h"
+#include "engine/ui/Widget.h"
 #include "host/driver/Describe.h"
 #include "tests/support/GameTest.h"
 
@@ -24,7 +22,6 @@ class NewcomerTest : public GameTest {
         settle();
         tick(17);
     }
-    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
 
     // Touches what is said, so many times.
     void listen(int times = 1) {
@@ -113,7 +110,7 @@ TEST_F(NewcomerTest, TheTutorialLeadsThroughTheFirstDay) {
 // Touching the words does what they ask for, so that game and tutorial never part.
 TEST_F(NewcomerTest, EveryHintCanBeSkipped) {
     arrive();
-    const auto speaks = [this] { return exists("bg_say") && find("bg_say")->visible; };
+    const auto speaks = [this] { return exists("bg_say") && shown("bg_say"); };
     for (int touches = 0; player().isGuilding && touches < 100; ++touches) {
         game().tap("bg_say");
         tick(0.1f);
@@ -129,8 +126,8 @@ TEST_F(NewcomerTest, EveryHintCanBeSkipped) {
     }
     EXPECT_EQ(player().guideId, 9);
     EXPECT_GT(player().houses, 0);
-    EXPECT_EQ(server().requests("PatrolRequest").size(), 1u);
-    EXPECT_EQ(server().requests("GetAchievementRewardRequest").size(), 1u);
+    EXPECT_EQ(asked("PatrolRequest"), 1u);
+    EXPECT_EQ(asked("GetAchievementRewardRequest"), 1u);
 }
 
 }  // namespace

@@ -1,9 +1,6 @@
-#include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
-#include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "shell/news/CNewsModuleFacade.h"
 #include "tests/support/GameTest.h"
 
@@ -27,7 +24,6 @@ class NewsTest : public GameTest {
         server().answer("GetAchievementRequest", "GetAchievementResponse", R"({"info": )" + info + "}");
         open(NewsStart::Achievements);
     }
-    std::string buttonImage(const std::string& path) { return find<engine::Button>(path)->normalImage; }
 };
 
 TEST_F(NewsTest, ARedPacketIsClaimedOnce) {
@@ -38,37 +34,34 @@ TEST_F(NewsTest, ARedPacketIsClaimedOnce) {
     server().answer("GetNewsRewardRequest", "GetNewsRewardResponse", R"({"itemId": 10103, "flag": 1})");
     tap("btn_getreward");
     settle();
-    EXPECT_EQ(server().requests("GetNewsRewardRequest").size(), 1u);
+    EXPECT_EQ(asked("GetNewsRewardRequest"), 1u);
     EXPECT_EQ(text("card_name_label"), "Friendship card");
-    EXPECT_TRUE(find("input_dec2")->visible);
-    EXPECT_FALSE(find("input_dec1")->visible);
+    EXPECT_TRUE(shown("input_dec2"));
+    EXPECT_FALSE(shown("input_dec1"));
 
     tap("news_reward");
     EXPECT_FALSE(exists("news_reward"));
-    EXPECT_FALSE(find<engine::Widget>("btn_getreward")->acceptsTouches());
+    EXPECT_FALSE(canTouch("btn_getreward"));
     tap("today_news/btn_back");
     EXPECT_TRUE(modules().empty());
 }
 
 TEST_F(NewsTest, OnlyTheRightPeopleMayClaimARedPacket) {
     openHeadline(R"({"newsid": "1", "playerEnterpriseType": 3, "effectType": 2})");
-    EXPECT_EQ(buttonImage("btn_getreward"), "get_reward_unabel_btn.png");
+    EXPECT_EQ(picture("btn_getreward"), "get_reward_unabel_btn.png");
 
-    CBuff taken;
-    taken.buffid = "31";
-    taken.itemId = "0";
-    DataSource::getInstance().getPlayer()->addBuff(taken);
+    player().addBuff(effect("31"));
     openHeadline(R"({"newsid": "1", "playerEnterpriseType": 2, "effectType": 2})");
     tap("btn_getreward");
     settle();
-    EXPECT_TRUE(server().requests("GetNewsRewardRequest").empty());
+    EXPECT_EQ(asked("GetNewsRewardRequest"), 0u);
 }
 
 TEST_F(NewsTest, AnOrdinaryHeadlineHasNoRedPacket) {
     openHeadline(R"({"newsid": "no such news", "playerEnterpriseType": 0, "effectType": 0, "info": ["A"]})");
     EXPECT_EQ(text("title_label"), "");
     EXPECT_EQ(text("news2_info"), "A");
-    EXPECT_FALSE(find("news3_panel")->visible);
+    EXPECT_FALSE(shown("news3_panel"));
 }
 
 TEST_F(NewsTest, ThePagesLeadToEachOther) {
@@ -96,7 +89,7 @@ TEST_F(NewsTest, APageWhoseSuccessorIsRefusedGoesToo) {
     start(ModuleId::Main);
     pipe(PipeCode::P_BACK_HOME);
     open(NewsStart::Headline);
-    server().answer("GetAchievementRequest", "ErrorResponse", R"({"code": 1160})");
+    refuse("GetAchievementRequest", 1160, "ErrorResponse");
     tap("head_icon");
     settle();
     EXPECT_FALSE(exists("today_news"));
@@ -108,11 +101,11 @@ TEST_F(NewsTest, AchievementsShowHowFarThePlayerIs) {
         R"([{"type": 1, "id": 1, "ok": 1}, {"type": 1, "id": 2, "ok": 0}, {"type": 1, "id": 3, "ok": 0}])");
     EXPECT_EQ(text("count_label"), "Reached: 3 of 12");
     const char* images[] = {"hasgot", "getable", "getable", "nodone"};
-    EXPECT_EQ(find<engine::ListView>("achievement_list")->itemCount(), 4);
+    EXPECT_EQ(rows("achievement_list"), 4);
     for (int row = 0; row < 4; row++) {
         const std::string button = "achievement_list/[" + std::to_string(row) + "]/get_rewards_btn";
-        EXPECT_EQ(buttonImage(button), std::string("achievement_") + images[row] + "_btn.png");
-        EXPECT_EQ(find<engine::Widget>(button)->acceptsTouches(), row == 1 || row == 2);
+        EXPECT_EQ(picture(button), std::string("achievement_") + images[row] + "_btn.png");
+        EXPECT_EQ(canTouch(button), row == 1 || row == 2);
     }
 }
 
@@ -130,17 +123,17 @@ TEST_F(NewsTest, ARewardIsMarkedAlsoWhenAnotherTabIsOpenByThen) {
     EXPECT_EQ(find("reward_panel")->children().size(), 2u);  // gold, but no diamonds
     tap("achievement_info");
     tick(1.1f);
-    EXPECT_EQ(buttonImage("achievement_list/[1]/get_rewards_btn"), "achievement_getable_btn.png");
+    EXPECT_EQ(picture("achievement_list/[1]/get_rewards_btn"), "achievement_getable_btn.png");
     tap("achievement_fight");
-    EXPECT_EQ(buttonImage("achievement_list/[1]/get_rewards_btn"), "achievement_hasgot_btn.png");
+    EXPECT_EQ(picture("achievement_list/[1]/get_rewards_btn"), "achievement_hasgot_btn.png");
 }
 
 TEST_F(NewsTest, ARefusedClaimStaysOpen) {
     openAchievements(R"([{"type": 1, "id": 2, "ok": 0}])");
-    server().answer("GetAchievementRewardRequest", "ErrorResponse", R"({"code": 1160})");
+    refuse("GetAchievementRewardRequest", 1160, "ErrorResponse");
     tap("achievement_list/[1]/get_rewards_btn");
     settle();
-    EXPECT_EQ(buttonImage("achievement_list/[1]/get_rewards_btn"), "achievement_getable_btn.png");
+    EXPECT_EQ(picture("achievement_list/[1]/get_rewards_btn"), "achievement_getable_btn.png");
     EXPECT_FALSE(exists("achievement_info"));
 }
 

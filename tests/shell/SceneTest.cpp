@@ -1,5 +1,3 @@
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
 #include "core/ui/GameScene.h"
@@ -137,9 +135,8 @@ TEST_F(SceneTest, TheTutorialIsOfferedToNewPlayersOnce) {
     } const cases[] = {{8, false, true}, {9, false, false}, {0, true, false}};
     for (const auto& [guideId, guiding, shown] : cases) {
         signIn();
-        const auto player = DataSource::getInstance().getPlayer();
-        player->guideId = guideId;
-        player->isGuilding = guiding;
+        player().guideId = guideId;
+        player().isGuilding = guiding;
         pipe(PipeCode::P_SHOW_GUIDE);
         EXPECT_EQ(!find("overlay")->children().empty(), shown) << guideId;
     }

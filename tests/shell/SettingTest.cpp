@@ -27,7 +27,7 @@ TEST_F(SettingTest, TheMusicSwitchStopsAndStartsTheMusic) {
     tap("music_check");
     EXPECT_FALSE(engine::Settings::instance().getBool("music"));
     EXPECT_FALSE(engine::Audio::instance().isBackgroundPlaying());
-    EXPECT_EQ(find<engine::ImageView>("music_check")->image(), "check_n_icon.png");
+    EXPECT_EQ(picture("music_check"), "check_n_icon.png");
 
     tap("music_check");
     EXPECT_TRUE(engine::Settings::instance().getBool("music"));
@@ -55,9 +55,7 @@ TEST_F(SettingTest, FeedbackGoesToTheServerAndEmptiesTheForm) {
     tap("btn_confirm");
     settle();
 
-    const auto sent = server().requests("FeedBackRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    const auto form = sent[0].as<proto::FeedBackRequestData>();
+    const auto form = sent<proto::FeedBackRequestData>("FeedBackRequest");
     EXPECT_EQ(form.title() + "|" + form.msg() + "|" + form.phone() + "|" + form.email(),
               "Hello|Lovely city|1234567|ann@mail.org");
     EXPECT_EQ(text("appeal_info_inputbox"), "");
@@ -69,7 +67,7 @@ TEST_F(SettingTest, FeedbackGoesToTheServerAndEmptiesTheForm) {
 
 TEST_F(SettingTest, ARefusedFeedbackKeepsItsTexts) {
     open(SettingNote::ShowFeedback);
-    server().answer("FeedBackRequest", "ServerResponse", R"({"proto": 699, "code": 1077})");
+    refuse("FeedBackRequest", 1077);
     fillForm("Lovely city", "", "ann@mail.org");
     tap("btn_confirm");
     settle();
@@ -83,7 +81,7 @@ TEST_F(SettingTest, AnIncompleteFormIsNotSent) {
     fillForm("Lovely city", "12", "ANN");
     tap("btn_confirm");
     settle();
-    EXPECT_TRUE(server().requests("FeedBackRequest").empty());
+    EXPECT_EQ(asked("FeedBackRequest"), 0u);
 }
 
 TEST(ContactRules, TakeWhatLooksRight) {

@@ -1,6 +1,4 @@
 #include "core/data/LanguageManager.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "core/modules/PipeManager.h"
@@ -55,7 +53,6 @@ class TopMenuTest : public GameTest {
                 open = open ? -1 : panel;
         return open;
     }
-    std::string picture(const std::string& tab) { return find<engine::ImageView>(tab)->image(); }
     std::vector<std::string> notices() {
         std::vector<std::string> texts;
         for (const auto& child : find("notice_panel")->children())
@@ -63,7 +60,6 @@ class TopMenuTest : public GameTest {
                 texts.push_back(shown);
         return texts;
     }
-    static CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
 
     std::shared_ptr<CTopMenuLayer> menu_;
 };
@@ -152,7 +148,7 @@ TEST_F(TopMenuTest, TheGuideIsAPageOfTheBrowser) {
 TEST_F(TopMenuTest, ARobotThatCanRiseIsMarked) {
     player().armorInfo.exp = 1'000'000;
     tap("img_personal");
-    EXPECT_EQ(find<engine::Button>("btn_robot")->normalImage, "common_up_robot.png");
+    EXPECT_EQ(picture("btn_robot"), "common_up_robot.png");
 }
 
 TEST_F(TopMenuTest, NoticesScrollByOneAfterTheOther) {

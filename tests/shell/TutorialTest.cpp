@@ -1,8 +1,6 @@
 #include "core/constants/NetCode.h"
 #include "core/feature/Views.h"
 #include "core/feature/Widgets.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/ui/GameScene.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/ui/UILayer.h"
@@ -23,7 +21,6 @@ class TutorialTest : public GameTest {
         GameScene::getInstance()->showGuild(engine::create<CGuildLayer>(this->player().guideId));
         tick(stepBegins);
     }
-    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
 
     // A screen with these buttons, each of which tells the tutorial that it was used.
     void showButtons(const std::vector<std::string>& names) {
@@ -76,7 +73,7 @@ TEST_F(TutorialTest, CanAlwaysBeFollowedToItsEnd) {
     while (player().isGuilding && touches++ < 100) {
         if (exists("up_ui"))
             tap("up_ui");  // a new level, told over all else
-        else if (find("bg_say")->visible)
+        else if (shown("bg_say"))
             tap("bg_say");
         else
             feature::continueGuide();  // something happens in the game
@@ -91,9 +88,9 @@ TEST_F(TutorialTest, OnlyTheFramedControlCanBeUsed) {
     begin("guideId: 2");
     showButtons({"btn_career", "btn_house"});
     EXPECT_FALSE(game().tap("btn_career").ok);
-    EXPECT_TRUE(find("label_say1")->visible);
+    EXPECT_TRUE(shown("label_say1"));
     tap("btn_house");
-    EXPECT_TRUE(find("label_say2")->visible);
+    EXPECT_TRUE(shown("label_say2"));
 
     const int place = 123 * 10000 + 456;
     NotificationCenter::instance().post("TEMPPOINT", &place);
@@ -103,10 +100,10 @@ TEST_F(TutorialTest, OnlyTheFramedControlCanBeUsed) {
 TEST_F(TutorialTest, TheNpcCallsThePlayerByName) {
     begin("guideId: 0 name: 'Ann{:name}'");
     EXPECT_NE(text("label_say").find("Ann{:name}!"), std::string::npos) << text("label_say");
-    EXPECT_FALSE(find("img_Player")->visible);
+    EXPECT_FALSE(shown("img_Player"));
     tap("img_npc");
-    EXPECT_TRUE(find("img_Player")->visible);
-    EXPECT_FALSE(find("img_npc")->visible);
+    EXPECT_TRUE(shown("img_Player"));
+    EXPECT_FALSE(shown("img_npc"));
 }
 
 // The session may have ended, for one.
@@ -140,7 +137,7 @@ TEST_F(TutorialTest, TheTaskDrawIsStoppedWhenItHasGoneRound) {
     observe(NetCode::G_STOPRUNTASK, [&](engine::AnyRef) { stopped = true; });
     post(NetCode::G_TASKAROUND);
     EXPECT_TRUE(stopped);
-    EXPECT_TRUE(find("label_say5")->visible);
+    EXPECT_TRUE(shown("label_say5"));
 }
 
 TEST_F(TutorialTest, ThePatrolBeginsAfterItsExplanation) {
@@ -155,7 +152,7 @@ TEST_F(TutorialTest, ThePatrolBeginsAfterItsExplanation) {
     tap("BattleTacticsExplanation_previous_btn");
     tap("BattleTacticsExplanation_close_btn");  // refused on the first page
     EXPECT_FALSE(begun);
-    EXPECT_TRUE(find("panel_2")->visible);
+    EXPECT_TRUE(shown("panel_2"));
     game().tap("BattleTacticsExplanation_close_btn");  // it goes at the first touch
     EXPECT_TRUE(begun);
     EXPECT_FALSE(exists("panel_2"));
@@ -174,7 +171,7 @@ TEST_F(TutorialTest, TheFirstDivisionOfEnergyIsTheTutorials) {
     });
     tap("bg_say");
     EXPECT_EQ(percents, (std::vector{50, 30, 20}));
-    EXPECT_TRUE(find("label_say7")->visible);
+    EXPECT_TRUE(shown("label_say7"));
 }
 
 TEST_F(TutorialTest, TheFirstAchievementIsCelebrated) {

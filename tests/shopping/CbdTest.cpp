@@ -1,6 +1,4 @@
 #include "Consume.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
@@ -26,14 +24,12 @@ class CbdTest : public GameTest {
     }
     std::vector<std::string> prices() {
         std::vector<std::string> paid;
-        for (const auto& request : server().requests("ConsumePrivateEnterpriseRequest"))
-            paid.push_back(request.as<proto::ConsumePrivateEnterpriseRequestData>().price());
+        for (const auto& request :
+             allSent<proto::ConsumePrivateEnterpriseRequestData>("ConsumePrivateEnterpriseRequest"))
+            paid.push_back(request.price());
         return paid;
     }
-    int rows() { return find<engine::ListView>("ListView_company")->itemCount(); }
-    std::string box(const std::string& name) {
-        return find<engine::ImageView>("ListView_company/[0]/" + name)->image();
-    }
+    std::string box(const std::string& name) { return picture("ListView_company/[0]/" + name); }
 };
 
 TEST_F(CbdTest, TheEntranceOpensAtItsLevel) {
@@ -42,11 +38,11 @@ TEST_F(CbdTest, TheEntranceOpensAtItsLevel) {
     EXPECT_EQ(text("btn_enterConsum/level_open"), "L4");
     tap("btn_enterConsum");
     settle();
-    EXPECT_TRUE(server().requests("GetEnterpriseListRequest").empty());
+    EXPECT_EQ(asked("GetEnterpriseListRequest"), 0u);
 
     open(0);
     tick(1);
-    EXPECT_FALSE(find("iv_levelOpenbg")->visible);
+    EXPECT_FALSE(shown("iv_levelOpenbg"));
     tap("btn_enterConsum");
     settle();
     EXPECT_TRUE(exists("CBDExpenseUI"));
@@ -61,7 +57,7 @@ TEST_F(CbdTest, AnEntranceWhoseModuleWasRefusedLeadsHome) {
     arriveHome("level: 10");
     start(ModuleId::CBD);
     tick(1);
-    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("GetEnterpriseListRequest", 1043, "ErrorResponse");
     start(ModuleId::CBD, 3);
     settle();
     ASSERT_TRUE(exists("btn_enterConsum"));
@@ -88,7 +84,7 @@ TEST_F(CbdTest, ATabShowsSixOfItsCompanies) {
     companies[0] = R"("skillType": 2)";
     listCompanies(companies);
     open(1);
-    EXPECT_EQ(rows(), 6);
+    EXPECT_EQ(rows("ListView_company"), 6);
     EXPECT_EQ(text("ListView_company/[0]/company_name"), "B");
     EXPECT_EQ(text("ListView_company/[5]/company_name"), "G");
     EXPECT_EQ(text("ListView_company/[0]/Label_arrtr_logic"), "-5");
@@ -96,9 +92,9 @@ TEST_F(CbdTest, ATabShowsSixOfItsCompanies) {
     EXPECT_EQ(box("img_attr_2_bg"), "");
     EXPECT_EQ(box("img_attr_5_bg"), "cbd_item_attr_s.png");
     tap("bg_analyze");
-    EXPECT_EQ(rows(), 1);
+    EXPECT_EQ(rows("ListView_company"), 1);
     tap("bg_Communicate");
-    EXPECT_EQ(rows(), 0);
+    EXPECT_EQ(rows("ListView_company"), 0);
     EXPECT_EQ(text("nowPlayerProperty"), "Your communication");
 }
 
@@ -125,10 +121,10 @@ TEST_F(CbdTest, AVisitTellsItsResultAndWhomThePlayerMet) {
     EXPECT_EQ(text("lab_xinyu_add_1"), "Credit +4");
     tap("root");
     EXPECT_EQ(text("lab_info"), "You have met Mia there.");
-    EXPECT_EQ(server().requests("GetEnterpriseListRequest").size(), 1u);
+    EXPECT_EQ(asked("GetEnterpriseListRequest"), 1u);
     tap("cbd_meeting");
     settle();
-    EXPECT_EQ(server().requests("GetEnterpriseListRequest").size(), 2u);
+    EXPECT_EQ(asked("GetEnterpriseListRequest"), 2u);
     EXPECT_FALSE(exists("cbd_meeting"));
     EXPECT_EQ(text("nowPlayerProperty"), "Your glamour");
 }
@@ -142,12 +138,12 @@ TEST_F(CbdTest, WithoutAMeetingOneTouchEndsTheResult) {
     tap("root");
     settle();
     EXPECT_FALSE(exists("root"));
-    EXPECT_EQ(server().requests("GetEnterpriseListRequest").size(), 2u);
+    EXPECT_EQ(asked("GetEnterpriseListRequest"), 2u);
 }
 
 TEST_F(CbdTest, ARefusedOrImpossibleVisitChangesNothing) {
     listCompanies({R"("skillType": 1, "lastCount": 0)", R"("skillType": 1, "lastCount": 1)"});
-    server().answer("ConsumePrivateEnterpriseRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("ConsumePrivateEnterpriseRequest", 1026, "ErrorResponse");
     open(1);
     tap("ListView_company/[0]/btn_confimBuy");
     EXPECT_EQ(text("description"), "This company can't serve you again today.");
@@ -162,14 +158,14 @@ TEST_F(CbdTest, ARefusedOrImpossibleVisitChangesNothing) {
 TEST_F(CbdTest, ThePlayerChoosesThePriceOfAPromotion) {
     listCompanies({R"("skillType": 1, "price": 350, "tactics": 2)", R"("skillType": 1)"});
     open(1);
-    EXPECT_TRUE(find("ListView_company/[0]/lab_cuxiaoInfo")->visible);
-    EXPECT_FALSE(find("ListView_company/[1]/lab_cuxiaoInfo")->visible);
+    EXPECT_TRUE(shown("ListView_company/[0]/lab_cuxiaoInfo"));
+    EXPECT_FALSE(shown("ListView_company/[1]/lab_cuxiaoInfo"));
     const std::string buy = "ListView_company/[0]/btn_confimBuy";
     tap(buy);
     tap("price_img_3");
     tap("price_img_2");
-    EXPECT_EQ(find<engine::ImageView>("price_img_2")->image(), "cbd_cuxiao_1_s.png");
-    EXPECT_EQ(find<engine::ImageView>("price_img_3")->image(), "cbd_love_n.png");
+    EXPECT_EQ(picture("price_img_2"), "cbd_cuxiao_1_s.png");
+    EXPECT_EQ(picture("price_img_3"), "cbd_love_n.png");
     tap("CBDSalePromotionUI");
     EXPECT_FALSE(exists("CBDSalePromotionUI"));
     settle();

@@ -1,10 +1,6 @@
 #include "Club.pb.h"
 #include "Item.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -20,8 +16,8 @@ class ClubTest : public GameTest {
     }
     std::vector<int> plans() {
         std::vector<int> types;
-        for (const auto& request : server().requests("CompanyPlanRequest"))
-            types.push_back(request.as<proto::CompanyPlanRequestData>().type());
+        for (const auto& request : allSent<proto::CompanyPlanRequestData>("CompanyPlanRequest"))
+            types.push_back(request.type());
         return types;
     }
 };
@@ -34,7 +30,7 @@ TEST_F(ClubTest, TheEntranceLeadsOwnersToEachPlaceAndBack) {
     EXPECT_EQ(text("description"), "The club is for people who own a company.");
     EXPECT_TRUE(exists("club_entrance"));
 
-    DataSource::getInstance().getPlayer()->enterprise = "p1:1";
+    player().enterprise = "p1:1";
     for (const auto& [button, place] : {std::pair{"btn_cocktail_party", "ClubCocktailPartyUI"},
                                         {"btn_luxury", "ClubLuxuryLayerUI"},
                                         {"btn_production_plan", "ClubProductionPlanUI"}}) {
@@ -55,11 +51,8 @@ TEST_F(ClubTest, ThePartyRaisesEachAttributeAsFarAsItCan) {
         "gold: 40000 health_attr: 70 health_attr_max: 100 logic_attr: 50 logic_attr_max: 500 glamour_attr: 8 "
         "glamour_attr_max: 8");
     // The server raises the attributes before it answers.
-    server().answer(
-        "WinePartyRequest",
-        std::vector<host::Reply>{
-            {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "logic_attr", "value": "150"}]})"},
-            {"WinePartyResponse"}});
+    server().answer("WinePartyRequest",
+                    std::vector<host::Reply>{attributeChange("logic_attr", 150), {"WinePartyResponse"}});
     tap("btn_confirm_join");
     settle();
     EXPECT_EQ(text("ClubCocktailFinessUI/label_arrt_health"), "Health 100 (70 + 30)");
@@ -77,21 +70,20 @@ TEST_F(ClubTest, ThePartyNeedsGoldAndRoomForMore) {
     tap("btn_confirm_join");
     EXPECT_EQ(text("label_body"), "A ticket to the party costs 40000 gold.");
     tap("btn_close");
-    const auto player = DataSource::getInstance().getPlayer();
-    player->gold = 40000;
-    player->logic_attr = 5;
+    player().gold = 40000;
+    player().logic_attr = 5;
     tap("btn_confirm_join");
     settle();
     EXPECT_EQ(text("description"), "All your attributes are at their best. The party can't raise them.");
-    EXPECT_TRUE(server().requests("WinePartyRequest").empty());
+    EXPECT_EQ(asked("WinePartyRequest"), 0u);
 
-    player->logic_attr = 4;
+    player().logic_attr = 4;
     tick(4);
-    server().answer("WinePartyRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
+    refuse("WinePartyRequest", 1026);
     tap("btn_confirm_join");
     settle();
     EXPECT_EQ(text("description"), "You don't have enough gold.");
-    EXPECT_EQ(server().requests("WinePartyRequest").size(), 1u);
+    EXPECT_EQ(asked("WinePartyRequest"), 1u);
     EXPECT_FALSE(exists("ClubCocktailFinessUI"));
     tap("btn_back");
     EXPECT_TRUE(exists("club_entrance"));
@@ -102,15 +94,13 @@ TEST_F(ClubTest, ThePartyNeedsGoldAndRoomForMore) {
 TEST_F(ClubTest, LuxuryIsSoldForGold) {
     open("btn_luxury", "gold: 2000 deposit: 120000");
     EXPECT_EQ(text("lab_my_save_god"), "12W");
-    EXPECT_EQ(find<engine::ListView>("listViewItem")->itemCount(), 6);
+    EXPECT_EQ(rows("listViewItem"), 6);
     EXPECT_EQ(text("listViewItem/[1]/lab_item_price"), "5000 gold");
     tap("listViewItem/[1]/btn_confirm_buy");
     EXPECT_EQ(text("description"), "You don't have enough gold for this.");
     tap("listViewItem/[0]/btn_confirm_buy");
     settle();
-    const auto requests = server().requests("BuyItemRequest");
-    ASSERT_EQ(requests.size(), 1u);
-    EXPECT_EQ(requests[0].as<proto::BuyItemRequestData>().itemid(), 10301);
+    EXPECT_EQ(sent<proto::BuyItemRequestData>("BuyItemRequest").itemid(), 10301);
     EXPECT_EQ(text("HomePlacenBuySuccessUI/title"), "The club congratulates you!");
     EXPECT_EQ(text("HomePlacenBuySuccessUI/lab_itemName"), "Gold fountain pen");
 }
@@ -144,24 +134,21 @@ TEST_F(ClubTest, EachPlanHasItsPriceAndText) {
         tick(4);
     }
     EXPECT_EQ(plans(), (std::vector<int>{0, 1, 3, 2}));
-    EXPECT_FALSE(find("panel_description_1")->visible);
+    EXPECT_FALSE(shown("panel_description_1"));
 }
 
 TEST_F(ClubTest, OnePlanOfAKindRunsAtATime) {
     open("btn_production_plan", "diamond: 1000");
-    CBuff growth;
-    growth.buffid = "25";
-    growth.itemId = "1";
-    DataSource::getInstance().getPlayer()->addBuff(growth);
+    player().addBuff(effect("25", "1"));
     tap("btn_join");
     EXPECT_EQ(text("description"), "Growth plan: your company has one already.");
     tick(4);
     tap("btn_safe");
-    server().answer("CompanyPlanRequest", "ServerResponse", R"({"proto": "$request", "code": 1026})");
+    refuse("CompanyPlanRequest", 1026);
     tap("btn_join");
     settle();
     EXPECT_EQ(text("description"), "You don't have enough gold.");
-    DataSource::getInstance().getPlayer()->diamond = 999;
+    player().diamond = 999;
     tap("btn_join");
     EXPECT_TRUE(exists("tip2_ui"));
     EXPECT_EQ(plans(), std::vector<int>{2});

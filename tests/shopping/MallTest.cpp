@@ -1,8 +1,6 @@
 #include "Company.pb.h"
 #include "Consume.pb.h"
 #include "Item.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
@@ -21,14 +19,9 @@ class MallTest : public GameTest {
     }
     std::vector<int> bought() {
         std::vector<int> items;
-        for (const auto& request : server().requests("BuyItemRequest"))
-            items.push_back(request.as<proto::BuyItemRequestData>().itemid());
+        for (const auto& request : allSent<proto::BuyItemRequestData>("BuyItemRequest"))
+            items.push_back(request.itemid());
         return items;
-    }
-    int rows(const std::string& list) { return find<engine::ListView>(list)->itemCount(); }
-    void refuse(const std::string& request, int code) {
-        server().answer(request, "ServerResponse",
-                        R"({"proto": "$request", "code": )" + std::to_string(code) + "}");
     }
 };
 
@@ -77,7 +70,7 @@ TEST_F(MallTest, EquipmentIsForOwnersOfACompany) {
     tick(1);
     tap("btn_business_equipment");
     EXPECT_EQ(text("description"), "You don't own a company yet.");
-    EXPECT_TRUE(server().requests("EnterpriseInfoRequest").empty());
+    EXPECT_EQ(asked("EnterpriseInfoRequest"), 0u);
 }
 
 // --- buying ---
@@ -87,11 +80,9 @@ TEST_F(MallTest, AGiftIsBoughtWithTheLastGold) {
     EXPECT_EQ(text("Label_save_god"), "12W");
     tap("ListView_Item/[1]/item_confirmbuy_btn");
     EXPECT_EQ(text("description"), "You don't have enough gold.");
-    EXPECT_NE(find<engine::ImageView>("ListView_Item/[0]/item_icon")->image(), "");
+    EXPECT_NE(picture("ListView_Item/[0]/item_icon"), "");
     server().answer("BuyItemRequest",
-                    std::vector<host::Reply>{
-                        {"ServerResponse"},
-                        {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "gold", "value": "0"}]})"}});
+                    std::vector<host::Reply>{{"ServerResponse"}, attributeChange("gold", 0)});
     tap("ListView_Item/[0]/item_confirmbuy_btn");
     settle();
     EXPECT_EQ(bought(), Items{10201});
@@ -110,10 +101,10 @@ TEST_F(MallTest, ARefusedPurchaseIsNoPurchase) {
     settle();
     EXPECT_FALSE(exists("HomePlacenBuySuccessUI"));
     EXPECT_EQ(text("description"), "You don't have enough gold.");
-    server().answer("BuyItemRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("BuyItemRequest", 1026, "ErrorResponse");
     tap("ListView_Item/[0]/item_confirmbuy_btn");
     settle();
-    server().answer("BuyItemRequest", "ServerResponse", "{}");
+    accept("BuyItemRequest");
     tap("ListView_Item/[1]/item_confirmbuy_btn");
     settle();
     EXPECT_EQ(bought(), (Items{10201, 10201, 10202}));
@@ -142,7 +133,7 @@ TEST_F(MallTest, TheCompanysLevelUnlocksEquipment) {
     EXPECT_EQ(text("lab_company_arrt"), "City computer centre");
     ASSERT_EQ(rows("listView_item"), 4);
     EXPECT_EQ(text("listView_item/[1]/lab_attr"), "Logic");
-    EXPECT_FALSE(find<engine::Button>("listView_item/[2]/btn_confirm_buy")->touchable());
+    EXPECT_FALSE(canTouch("listView_item/[2]/btn_confirm_buy"));
     tap("listView_item/[1]/btn_confirm_buy");
     settle();
     EXPECT_EQ(bought(), Items{50018});
@@ -186,9 +177,9 @@ TEST_F(MallTest, HotOffersAreDifferentAndSoldOnce) {
 
 TEST_F(MallTest, StandingAndSpecialWeaponsHaveTheirPages) {
     open(Weapons, "gold: 100000");
-    EXPECT_EQ(find<engine::ImageView>("img_button_AD")->image(), "weapon_attr_s.png");
+    EXPECT_EQ(picture("img_button_AD"), "weapon_attr_s.png");
     tap("img_button_SY");
-    EXPECT_EQ(find<engine::ImageView>("img_button_AD")->image(), "weapon_attr_n.png");
+    EXPECT_EQ(picture("img_button_AD"), "weapon_attr_n.png");
     EXPECT_FALSE(exists("hot_offers"));
     tap("panel_item_d/btn_confrim_buy");
     settle();
@@ -214,10 +205,16 @@ TEST_F(MallTest, FurnitureIsListedByAttribute) {
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::BoughtFurniture});
     tap("HomePlacenBuySuccessUI");
     EXPECT_EQ(text("ListView_company/[0]/item_name"), "Exercise mat");
+
+    openPushChannel();
+    server().push("GetFurnitureListResponse", R"({"items": [{"id": "f1", "itemid": 20005}]})");
+    settle();
+    EXPECT_FALSE(canTouch("ListView_company/[0]/item_confirmbuy_btn"));  // one is enough
+    EXPECT_TRUE(canTouch("ListView_company/[1]/item_confirmbuy_btn"));
 }
 
 TEST_F(MallTest, FurnitureIsForSaleWhateverIsKnownOfTheHome) {
-    server().answer("GetFurnitureAndBagInfoRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetFurnitureAndBagInfoRequest", 1026, "ErrorResponse");
     open(Furniture);
     tap("ListView_company/[0]/item_confirmbuy_btn");
     settle();
@@ -243,13 +240,13 @@ TEST_F(MallTest, ThePriceOfTheSaleFallsUntilItEnds) {
     EXPECT_FALSE(exists("HomePlaceScaleConfrimUI"));
     EXPECT_TRUE(taskEvents().empty());
 
-    refuse("SalesBuyRequest", 0);
+    accept("SalesBuyRequest");
     server().disturb("SalesBuyRequest", host::Fault::Repeat);
     tap("btn_confrimSale");
     tap("btn_confrim_sale");
     settle();
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::BoughtOnSale});
-    const auto bid = server().requests("SalesBuyRequest").back().as<proto::SalesBuyRequestData>();
+    const auto bid = lastSent<proto::SalesBuyRequestData>("SalesBuyRequest");
     EXPECT_EQ(bid.itemid(), 20006);
     EXPECT_EQ(bid.price(), 250000);
     tick(40);
@@ -259,7 +256,7 @@ TEST_F(MallTest, ThePriceOfTheSaleFallsUntilItEnds) {
     tap("btn_selectScale");
     settle();
     tick(102);
-    EXPECT_FALSE(find<engine::Button>("btn_confrimSale")->touchable());
+    EXPECT_FALSE(canTouch("btn_confrimSale"));
 }
 
 TEST_F(MallTest, ASaleThatIsOverSellsNothing) {
@@ -274,7 +271,7 @@ TEST_F(MallTest, ASaleThatIsOverSellsNothing) {
         if (secondsLeft > 0) tap("btn_confrimSale");
         tick(2.1f);
         EXPECT_FALSE(exists("HomePlaceScaleConfrimUI"));
-        EXPECT_FALSE(find<engine::Button>("btn_confrimSale")->touchable());
+        EXPECT_FALSE(canTouch("btn_confrimSale"));
     }
 }
 
@@ -294,7 +291,7 @@ TEST_F(MallTest, ABidIsSentOnceWhateverArrivesMeanwhile) {
     EXPECT_FALSE(game().tap("btn_confrim_sale").ok);
     server().release();
     settle();
-    EXPECT_EQ(server().requests("SalesBuyRequest").size(), 1u);
+    EXPECT_EQ(asked("SalesBuyRequest"), 1u);
 }
 
 TEST_F(MallTest, ThereMayBeNoSale) {
@@ -350,12 +347,12 @@ TEST_F(MallTest, AVisitNeedsGoldAndAVisitLeft) {
     open(Businesses, "gold: 10 consumeCount: 1");
     tap("listView/[0]/btn_confimBuy");
     tap("no_money_dialog");
-    DataSource::getInstance().getPlayer()->consumeCount = 0;
+    player().consumeCount = 0;
     tap("listView/[0]/btn_confimBuy");
     settle();
-    EXPECT_EQ(server().requests("GetAddConsumeCountRequest").size(), 1u);
+    EXPECT_EQ(asked("GetAddConsumeCountRequest"), 1u);
     EXPECT_EQ(text("description"), "You have made all your visits for today.");
-    EXPECT_TRUE(server().requests("ConsumeSysEnterpriseRequest").empty());
+    EXPECT_EQ(asked("ConsumeSysEnterpriseRequest"), 0u);
     tap("btn_back");  // the wait has ended
     EXPECT_TRUE(exists("mall_entrance"));
 }
@@ -368,8 +365,7 @@ TEST_F(MallTest, AMerchantMayRewardTheVisit) {
         bool reward, category;
     };
     open(Stores, "health_attr: 12");
-    const host::Reply change("UpdateAttrResponse",
-                             R"({"id": "p1", "attr": [{"name": "health_attr", "value": "20"}]})");
+    const host::Reply change = attributeChange("health_attr", 20);
     for (const Case& entry :
          {Case{8, 0, true, false}, {8, 2, true, true}, {3, 1, false, true}, {3, 0, false, false}}) {
         SCOPED_TRACE(testing::Message() << entry.attr << " " << entry.cat);
@@ -385,7 +381,7 @@ TEST_F(MallTest, AMerchantMayRewardTheVisit) {
                       .as<proto::GetThirdPartyStoreInfoRequestData>()
                       .id(),
                   "3");
-        EXPECT_EQ(find<engine::ImageView>("img_shop_info")->image(), "bg_ext/store_2.jpg");
+        EXPECT_EQ(picture("img_shop_info"), "bg_ext/store_2.jpg");
         EXPECT_EQ(exists("store_reward"), entry.reward);
         if (entry.reward) {
             EXPECT_EQ(text("label_arrt_health"), "Health 20 (12 + 8)");

@@ -3,12 +3,9 @@
 #include "core/data/GameClock.h"
 #include "core/data/LanguageManager.h"
 #include "core/feature/TextLines.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "social/chat/CChatModuleFacade.h"
 #include "social/chat/FriendInfo.h"
 #include "tests/support/GameTest.h"
@@ -32,12 +29,6 @@ class ChatTest : public GameTest {
         tick(0.6f);
         tap(path + button);
         settle();
-    }
-    template <class Message>
-    Message sent(const std::string& name) {
-        const auto requests = server().requests(name);
-        EXPECT_EQ(requests.size(), 1u) << name;
-        return requests.empty() ? Message() : requests.back().as<Message>();
     }
     void answerFriends(const std::string& players) {
         server().answer("GetFriendListRequest", "GetFriendListResponse", R"({"players": [)" + players + "]}");
@@ -75,7 +66,7 @@ TEST_F(ChatTest, TheFriendsOfARescueAreNotShownOverIt) {
 TEST_F(ChatTest, StartingShowsNothing) {
     enter();
     settle();
-    EXPECT_TRUE(server().requests("GetFriendListRequest").empty());
+    EXPECT_EQ(asked("GetFriendListRequest"), 0u);
     EXPECT_TRUE(find("second_view")->children().empty());
 }
 
@@ -87,10 +78,10 @@ TEST_F(ChatTest, ListsFriendsWithThoseOnlineFirst) {
     for (int i = 0; i < 3; ++i)
         EXPECT_EQ(text("friend_list/[" + std::to_string(i) + "]/name_label"), names[i]);
     EXPECT_EQ(text("friend_count_label"), "Online: 1");
-    EXPECT_FALSE(find("friend_list/[0]/offline_panel")->visible);
-    EXPECT_FALSE(find("friend_list/[0]/msgcount_bg")->visible);
-    EXPECT_TRUE(find("friend_list/[2]/offline_panel")->visible);
-    EXPECT_TRUE(find("friend_list/[2]/msgcount_bg")->visible);
+    EXPECT_FALSE(shown("friend_list/[0]/offline_panel"));
+    EXPECT_FALSE(shown("friend_list/[0]/msgcount_bg"));
+    EXPECT_TRUE(shown("friend_list/[2]/offline_panel"));
+    EXPECT_TRUE(shown("friend_list/[2]/msgcount_bg"));
     EXPECT_EQ(text("friend_list/[2]/msgcount_label"), "3");
     EXPECT_EQ(text("friend_list/[2]/postion_label"), "Works as: Engineer");  // by the best skill, logic
 }
@@ -102,11 +93,11 @@ TEST_F(ChatTest, ARowsButtonsSlideInAndOut) {
     tap("friend_list/[0]/btn_left");
     tick(0.6f);
     EXPECT_FLOAT_EQ(panel->position().x, 639 - panel->size().width);
-    EXPECT_FALSE(find("friend_list/[0]/btn_left")->visible);
+    EXPECT_FALSE(shown("friend_list/[0]/btn_left"));
     tap("friend_list/[0]/btn_right");
     tick(0.6f);
     EXPECT_FLOAT_EQ(panel->position().x, 639);
-    EXPECT_TRUE(find("friend_list/[0]/btn_left")->visible);
+    EXPECT_TRUE(shown("friend_list/[0]/btn_left"));
 }
 
 TEST_F(ChatTest, ShowsAFriendsCard) {
@@ -117,7 +108,7 @@ TEST_F(ChatTest, ShowsAFriendsCard) {
     settle();
     EXPECT_EQ(sent<proto::GetPlayerInfoRequestData>("GetPlayerInfoRequest").playerid2(), "p7");
     EXPECT_TRUE(exists("friends_page"));
-    EXPECT_FALSE(find("btn_addFriend")->visible);
+    EXPECT_FALSE(shown("btn_addFriend"));
 }
 
 TEST_F(ChatTest, AFriendGoesWhenTheServerHasEndedTheFriendship) {
@@ -130,19 +121,19 @@ TEST_F(ChatTest, AFriendGoesWhenTheServerHasEndedTheFriendship) {
     EXPECT_FALSE(exists("delete_friend_dialog"));
 
     tap("friend_list/[0]/btn_delete");
-    server().answer("DelFriendRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("DelFriendRequest", 1043, "ErrorResponse");
     tap("btn_confirm");
     settle();
     EXPECT_TRUE(exists("delete_friend_dialog"));
-    EXPECT_EQ(find<engine::ListView>("friend_list")->itemCount(), 2);
+    EXPECT_EQ(rows("friend_list"), 2);
 
     server().forgetRequests();
-    server().answer("DelFriendRequest", "ServerResponse", "{}");
+    accept("DelFriendRequest");
     tap("btn_confirm");
     settle();
     EXPECT_EQ(sent<proto::DelFriendRequestData>("DelFriendRequest").friendid(), "p8");
     EXPECT_FALSE(exists("delete_friend_dialog"));
-    EXPECT_EQ(find<engine::ListView>("friend_list")->itemCount(), 1);
+    EXPECT_EQ(rows("friend_list"), 1);
     EXPECT_EQ(text("friend_list/[0]/name_label"), "Ben");
     EXPECT_EQ(text("friend_count_label"), "Online: 0");
 }
@@ -163,7 +154,7 @@ TEST_F(ChatTest, ThePagesLeadToEachOtherAndToTheNeighbours) {
     EXPECT_TRUE(exists("friends_page"));
     EXPECT_EQ(find("second_view")->children().size(), 1u);
 
-    server().answer("GetMailListRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("GetMailListRequest", 1043, "ErrorResponse");
     tap("btn_bottomright");
     settle();
     EXPECT_TRUE(modules().empty());
@@ -205,10 +196,10 @@ TEST_F(ChatTest, AnAnsweredApplicationLeavesTheList) {
     tap("apply_list/[1]/btn_refuse");
     settle();
 
-    const auto answers = server().requests("AcceptApplyRequest");
+    const auto answers = allSent<proto::AcceptApplyRequestData>("AcceptApplyRequest");
     ASSERT_EQ(answers.size(), 2u);
-    const auto accepted = answers[0].as<proto::AcceptApplyRequestData>();
-    const auto refused = answers[1].as<proto::AcceptApplyRequestData>();
+    const auto accepted = answers[0];
+    const auto refused = answers[1];
     EXPECT_EQ(accepted.type(), 1);
     ASSERT_EQ(accepted.ids_size(), 1);
     EXPECT_EQ(accepted.ids(0), "p8");
@@ -231,11 +222,11 @@ TEST_F(ChatTest, AFriendTeachesWhatHeIsMuchBetterAt) {
     tap("btn_learn");  // 300 points are not enough
     settle();
     EXPECT_TRUE(exists("description"));
-    EXPECT_TRUE(server().requests("AskLearnSkillRequest").empty());
+    EXPECT_EQ(asked("AskLearnSkillRequest"), 0u);
 
     tap("img_skill2");
-    EXPECT_EQ(find<engine::ImageView>("img_skill2")->image(), "skill_s_btn.png");
-    EXPECT_EQ(find<engine::ImageView>("img_skill5")->image(), "skill_n_btn.png");
+    EXPECT_EQ(picture("img_skill2"), "skill_s_btn.png");
+    EXPECT_EQ(picture("img_skill5"), "skill_n_btn.png");
     tap("btn_learn");
     settle();
     const auto lesson = sent<proto::AskLearnSkillRequestData>("AskLearnSkillRequest");
@@ -248,7 +239,7 @@ TEST_F(ChatTest, AFriendTeachesWhatHeIsMuchBetterAt) {
 
     tap("btn_learn");  // the selection has ended
     settle();
-    EXPECT_EQ(server().requests("AskLearnSkillRequest").size(), 1u);
+    EXPECT_EQ(asked("AskLearnSkillRequest"), 1u);
 }
 
 TEST_F(ChatTest, LessonsOpenWithTheLevel) {
@@ -321,7 +312,7 @@ TEST_F(ChatTest, ALineThatComesInLeavesWhatThePlayerIsWriting) {
 }
 
 TEST_F(ChatTest, AChatCanBeLeftWhenItsLinesAreRefused) {
-    server().answer("GetChatMsgRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("GetChatMsgRequest", 1043, "ErrorResponse");
     enter();
     openFriends();
     openRow(0, "btn_chat");
@@ -337,8 +328,7 @@ TEST_F(ChatTest, ALongChatIsScrolledToItsEnd) {
     answerFriends(joined({Cleo}));
     server().answer("GetChatMsgRequest", "GetChatMsgResponse", R"({"msg": []})");
     enter();
-    const auto player = DataSource::getInstance().getPlayer();
-    for (int i = 0; i < 10; ++i) player->addMsgInfo({"p1", "p8", std::string(i * 50, 'x'), ""});
+    for (int i = 0; i < 10; ++i) player().addMsgInfo({"p1", "p8", std::string(i * 50, 'x'), ""});
     openFriends();
     openRow(0, "btn_chat");
     const auto area = find<engine::ScrollView>("msg_scroll");

@@ -1,9 +1,6 @@
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "engine/services/Settings.h"
 #include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -22,19 +19,18 @@ class CommunityTest : public GameTest {
     }
     static std::string cell(int index) { return "m_scrollView/building_cell:" + std::to_string(index); }
     // The cells of buildings with a picture of this kind, without the player's own.
-    std::vector<std::string> buildings(const std::string& picture) {
+    std::vector<std::string> buildings(const std::string& kind) {
         std::vector<std::string> found;
         for (int i = 1; i <= Cells; ++i) {
-            const auto building = find<engine::Button>(cell(i) + "/building");
-            if (i != Cells / 2 + 1 && building && building->normalImage.starts_with(picture))
-                found.push_back(cell(i));
+            if (i == Cells / 2 + 1 || !exists(cell(i) + "/building")) continue;
+            if (picture(cell(i) + "/building").starts_with(kind)) found.push_back(cell(i));
         }
         return found;
     }
     std::vector<std::string> openInfos() {
         std::vector<std::string> open;
         for (int i = 1; i <= Cells; ++i)
-            if (find(cell(i) + "/player_info")->visible) open.push_back(cell(i));
+            if (shown(cell(i) + "/player_info")) open.push_back(cell(i));
         return open;
     }
 };
@@ -44,7 +40,7 @@ TEST_F(CommunityTest, HousesTellAboutTheirPeopleOneAtATime) {
     const auto scenery = buildings("community_buliding_1_");
     ASSERT_EQ(houses.size() + scenery.size(), Cells - 1u);
     ASSERT_GE(houses.size(), 2u);
-    for (const auto& path : scenery) EXPECT_FALSE(find<engine::Button>(path + "/building")->touchable());
+    for (const auto& path : scenery) EXPECT_FALSE(canTouch(path + "/building"));
 
     tap(houses[0] + "/building");
     EXPECT_EQ(openInfos(), std::vector{houses[0]});
@@ -74,7 +70,7 @@ TEST_F(CommunityTest, TheButtonsLeadToTheResidenceAndHome) {
 }
 
 TEST_F(CommunityTest, WhoIsRefusedTheirHomeIsInTheCity) {
-    server().answer("GetFurnitureAndBagInfoRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("GetFurnitureAndBagInfoRequest", 1043, "ErrorResponse");
     arriveHome("area: 1");
     for (const std::string& way : {std::string("btn_gohome"), cell(Cells / 2 + 1) + "/building"}) {
         start(ModuleId::Community);
@@ -84,7 +80,7 @@ TEST_F(CommunityTest, WhoIsRefusedTheirHomeIsInTheCity) {
         tap("btn_career");
         settle();
     }
-    EXPECT_EQ(server().requests("GetFurnitureAndBagInfoRequest").size(), 2u);
+    EXPECT_EQ(asked("GetFurnitureAndBagInfoRequest"), 2u);
 }
 
 }  // namespace

@@ -5,7 +5,6 @@
 #include "core/feature/Texts.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
-#include "engine/ui/Lists.h"
 #include "engine/ui/Widgets.h"
 #include "social/mail/CMailModuleFacade.h"
 #include "social/mail/MailRules.h"
@@ -33,15 +32,12 @@ class MailTest : public GameTest {
 
     template <class Message>
     Ids mailsOf(const std::string& name) {
-        const auto requests = server().requests(name);
-        EXPECT_EQ(requests.size(), 1u) << name;
-        if (requests.empty()) return {};
-        const auto message = requests.back().as<Message>();
+        const auto message = sent<Message>(name);
         return {message.mails().begin(), message.mails().end()};
     }
     Ids deleted() { return mailsOf<proto::DelMailRequestData>("DelMailRequest"); }
     Ids taken() { return mailsOf<proto::GetMailItemRequestData>("GetMailItemRequest"); }
-    std::size_t lists() { return server().requests("GetMailListRequest").size(); }
+    std::size_t lists() { return asked("GetMailListRequest"); }
 };
 
 constexpr const char* LetterMail =
@@ -76,9 +72,9 @@ TEST_F(MailTest, ListsTheMails) {
     for (int i = 0; i < 3; ++i) EXPECT_EQ(text(row(i + 1) + "commontime_label"), days[i]);
     const bool hasIcon[] = {false, true, true, true};
     for (int i = 0; i < 4; ++i) {
-        EXPECT_EQ(find(row(i + 1) + "file_icon")->visible, hasIcon[i]) << i;
-        EXPECT_EQ(find(row(i + 1) + "shop_label")->visible, i == 3) << i;
-        EXPECT_EQ(find(row(i + 1) + "commontime_label")->visible, i != 3) << i;
+        EXPECT_EQ(shown(row(i + 1) + "file_icon"), hasIcon[i]) << i;
+        EXPECT_EQ(shown(row(i + 1) + "shop_label"), i == 3) << i;
+        EXPECT_EQ(shown(row(i + 1) + "commontime_label"), i != 3) << i;
     }
 }
 
@@ -95,7 +91,7 @@ TEST_F(MailTest, ATouchOpensAMailAndTellsTheServerOnce) {
     touchMail(2);
     EXPECT_EQ(text("mailinfo_label"), "For you");
     ASSERT_TRUE(server().waitFor("SetMailReadCM", 2));
-    const auto flag = server().requests("SetMailReadCM").front().as<proto::SetMailReadCMData>();
+    const auto flag = allSent<proto::SetMailReadCMData>("SetMailReadCM").at(0);
     EXPECT_EQ(flag.mailid(), "m1");
     EXPECT_EQ(flag.read(), 0);
 }
@@ -108,12 +104,12 @@ TEST_F(MailTest, TakesWhatIsAttachedToOneMail) {
     EXPECT_EQ(text("rewardinfo_label:4"), "Gold: 500");
     EXPECT_EQ(text("rewardinfo_label:5"), "Credit: 15");
 
-    server().answer("GetMailItemRequest", "ServerResponse", R"({"code": 1043})");
+    refuse("GetMailItemRequest", 1043);
     tap("btn_getreward");
     settle();
     EXPECT_TRUE(exists("rewardinfo_label:2"));
     server().forgetRequests();
-    server().answer("GetMailItemRequest", "ServerResponse", "{}");
+    accept("GetMailItemRequest");
     tap("btn_getreward");
     settle();
     EXPECT_EQ(taken(), Ids{"m2"});
@@ -162,8 +158,8 @@ TEST_F(MailTest, AnEmptyMailboxHasNothingToTakeOrDelete) {
     tap("btn_oneget");
     tap("btn_delread");
     settle();
-    EXPECT_TRUE(server().requests("GetMailItemRequest").empty());
-    EXPECT_TRUE(server().requests("DelMailRequest").empty());
+    EXPECT_EQ(asked("GetMailItemRequest"), 0u);
+    EXPECT_EQ(asked("DelMailRequest"), 0u);
 }
 
 TEST_F(MailTest, AnOpenedMailIsInView) {
@@ -198,7 +194,7 @@ TEST_F(MailTest, ThePagesLeadOn) {
 
 TEST_F(MailTest, ARefusedReloadLeavesNoDeadMailbox) {
     openMails(GiftMail);
-    server().answer("GetMailListRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("GetMailListRequest", 1043, "ErrorResponse");
     start(ModuleId::Mail, MailStart::Mailbox);  // as the top menu does
     settle();
     EXPECT_FALSE(exists("mail_page"));
@@ -207,7 +203,7 @@ TEST_F(MailTest, ARefusedReloadLeavesNoDeadMailbox) {
 TEST_F(MailTest, TheWayToTheFriendsMayBeRefused) {
     openMails(GiftMail);
     start(ModuleId::Chat);
-    server().answer("GetFriendListRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("GetFriendListRequest", 1043, "ErrorResponse");
     tap("btn_left");
     settle();
     touchMail(1);
@@ -228,7 +224,7 @@ class MessageCentreTest : public MailTest {
                                        R"(", "message": ")" + message + R"("})");
         settle();
     }
-    int lineCount() { return find<engine::ListView>("message_list")->itemCount(); }
+    int lineCount() { return rows("message_list"); }
     std::string line(int index) { return text("message_list/[" + std::to_string(index) + "]/info_label"); }
 };
 
@@ -242,8 +238,8 @@ TEST_F(MessageCentreTest, EachChannelKeepsItsLastLines) {
     EXPECT_EQ(line(19), "Line 21");
     tap("btn_news2");
     EXPECT_EQ(text("message_type_label"), "League");
-    EXPECT_EQ(find<engine::Button>("btn_news2")->normalImage, "news_s_btn.png");
-    EXPECT_EQ(find<engine::Button>("btn_news1")->normalImage, "news_n_btn.png");
+    EXPECT_EQ(picture("btn_news2"), "news_s_btn.png");
+    EXPECT_EQ(picture("btn_news1"), "news_n_btn.png");
     EXPECT_EQ(lineCount(), 1);
 }
 
@@ -281,9 +277,7 @@ TEST_F(MessageCentreTest, SendsALineToTheOpenChannel) {
     tap("btn_send");
     EXPECT_EQ(text("message_input"), "");
     ASSERT_TRUE(server().waitFor("SendMsgCM"));
-    const auto requests = server().requests("SendMsgCM");
-    ASSERT_EQ(requests.size(), 1u);
-    const auto line = requests[0].as<proto::SendMsgCMData>();
+    const auto line = sent<proto::SendMsgCMData>("SendMsgCM");
     EXPECT_EQ(line.message(), "How %s are you?");
     EXPECT_EQ(line.channel(), "0");
     EXPECT_EQ(lineCount(), 0);
@@ -298,7 +292,7 @@ TEST_F(MessageCentreTest, AWriterCanBecomeAFriend) {
     push("0", "Hello");
     tap("message_list/[0]/title_label");
     settle();
-    EXPECT_TRUE(server().requests("GetPlayerInfoRequest").empty());
+    EXPECT_EQ(asked("GetPlayerInfoRequest"), 0u);
     tap("message_list/[1]/title_label");
     settle();
     EXPECT_EQ(text("labName"), "Ben");
@@ -306,7 +300,7 @@ TEST_F(MessageCentreTest, AWriterCanBecomeAFriend) {
                                                     {500, "WORK_ADD_FRIEND_RES_ERROR_ONE_INFO"},
                                                     {1043, "ERROR_1043"}};
     for (const auto& [code, told] : refusals) {
-        server().answer("AddFriendRequest", "ServerResponse", R"({"code": )" + std::to_string(code) + "}");
+        refuse("AddFriendRequest", code);
         tap("btn_addFriend");
         settle();
         EXPECT_EQ(text("description"), feature::languageText(told));
@@ -314,12 +308,10 @@ TEST_F(MessageCentreTest, AWriterCanBecomeAFriend) {
         tick(4);
     }
     server().forgetRequests();
-    server().answer("AddFriendRequest", "ServerResponse", "{}");
+    accept("AddFriendRequest");
     tap("btn_addFriend");
     settle();
-    const auto requests = server().requests("AddFriendRequest");
-    ASSERT_EQ(requests.size(), 1u);
-    EXPECT_EQ(requests[0].as<proto::AddFriendRequestData>().friendid(), "p7");
+    EXPECT_EQ(sent<proto::AddFriendRequestData>("AddFriendRequest").friendid(), "p7");
     EXPECT_FALSE(exists("labName"));
     EXPECT_TRUE(exists("messages_page"));
 }
@@ -331,7 +323,7 @@ TEST_F(MessageCentreTest, FriendshipOpensWithTheLevel) {
     settle();
     tap("btn_addFriend");
     settle();
-    EXPECT_TRUE(server().requests("AddFriendRequest").empty());
+    EXPECT_EQ(asked("AddFriendRequest"), 0u);
     EXPECT_TRUE(exists("description"));
 }
 
@@ -346,10 +338,9 @@ TEST_F(MessageCentreTest, LeadsToTheCitysInhabitants) {
 TEST_F(MailTest, AnOfferTellsItsResultOverTheMailbox) {
     openMails(AdvertMail);
     touchMail(1);
-    server().answer("ConsumePrivateEnterpriseAdRequest",
-                    std::vector<host::Reply>{
-                        {"ConsumePrivateEnterpriseAdResponse"},
-                        {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "gold", "value": "7"}]})"}});
+    server().answer(
+        "ConsumePrivateEnterpriseAdRequest",
+        std::vector<host::Reply>{{"ConsumePrivateEnterpriseAdResponse"}, attributeChange("gold", 7)});
     tap("btn_consume");
     settle();
     EXPECT_EQ(text("lab_itemPrice"), "800 gold");
@@ -358,7 +349,7 @@ TEST_F(MailTest, AnOfferTellsItsResultOverTheMailbox) {
     settle();
     EXPECT_FALSE(exists("root"));
     EXPECT_TRUE(exists("mail_scroll"));
-    EXPECT_TRUE(server().requests("GetEnterpriseListRequest").empty());  // that is for the business district
+    EXPECT_EQ(asked("GetEnterpriseListRequest"), 0u);  // that is for the business district
 }
 
 }  // namespace

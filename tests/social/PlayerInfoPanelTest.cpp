@@ -32,8 +32,8 @@ TEST_F(PlayerInfoPanelTest, ShowsAPersonWithoutButtons) {
     EXPECT_EQ(text("level_h"), "Attic room");
     EXPECT_EQ(text("attr_3"), "Health 20");
     EXPECT_EQ(text("lab_firendNum"), "Friends: 7/20");
-    EXPECT_FALSE(find("btn_addFriend")->visible);
-    EXPECT_FALSE(find("btn_see")->visible);
+    EXPECT_FALSE(shown("btn_addFriend"));
+    EXPECT_FALSE(shown("btn_see"));
     tap("CompantStaffPersonalInfoUI");
     EXPECT_FALSE(exists("labName"));
 }

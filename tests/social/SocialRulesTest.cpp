@@ -17,7 +17,6 @@ class SocialRulesTest : public GameTest {
         GameTest::SetUp();
         signIn();
     }
-    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
     std::shared_ptr<CNpc> addNpc(int heat) {
         const auto npc = std::make_shared<CNpc>(proto::Npc());
         npc->id = "Npc:1";
@@ -27,15 +26,6 @@ class SocialRulesTest : public GameTest {
         return npc;
     }
 };
-
-CBuff buff(const std::string& id, const std::string& item, const std::string& caster = "", int time = 0) {
-    CBuff made;
-    made.castid = caster;
-    made.buffid = id;
-    made.time = time;
-    made.itemId = item;
-    return made;
-}
 
 TEST_F(SocialRulesTest, WhatThePlayerNeedsForSocialLife) {
     const struct {
@@ -65,17 +55,17 @@ TEST_F(SocialRulesTest, WhatAnNpcAllows) {
     const auto npc = addNpc(1451);
     EXPECT_TRUE(Rules::socialCohabitationJudge("Npc:1"));
 
-    npc->addBuff(buff("1", "13"));
+    npc->addBuff(effect("1", "13"));
     EXPECT_FALSE(Rules::socialSameEventJudge("Npc:1", "1", "13"));
     EXPECT_TRUE(Rules::socialSameEventJudge("Npc:1", "1", "3"));
 }
 
 TEST_F(SocialRulesTest, TheFirstMarriageCounts) {
     const auto npc = addNpc(0);
-    npc->addBuff(buff("20", "10151"));
+    npc->addBuff(effect("20", "10151"));
     EXPECT_FALSE(social::marriageOf(*npc));
-    npc->addBuff(buff("20", "10160", "p1", 2 * 86400));
-    npc->addBuff(buff("20", "10134", "p2", 86399));
+    npc->addBuff(effect("20", "10160", 2 * 86400, "p1"));
+    npc->addBuff(effect("20", "10134", 86399, "p2"));
     ASSERT_TRUE(social::marriageOf(*npc));
     EXPECT_EQ(social::marriageOf(*npc)->castid, "p1");
     EXPECT_EQ(social::daysLeft(npc->buffs[1]), 2);

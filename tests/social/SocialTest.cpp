@@ -6,13 +6,11 @@
 #include "core/constants/NetCode.h"
 #include "core/model/CItem.h"
 #include "core/model/CNpc.h"
-#include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/services/Recorder.h"
 #include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -50,13 +48,8 @@ class SocialTest : public GameTest {
         tap(place);
         tick(0.5f);
     }
-    CPlayer& player() { return *DataSource::getInstance().getPlayer(); }
     void mark(const std::string& character, const char* buffId, const char* itemId, const char* caster = "") {
-        CBuff buff;
-        buff.buffid = buffId;
-        buff.itemId = itemId;
-        buff.castid = caster;
-        DataSource::getInstance().getCharacter(character)->addBuff(buff);
+        DataSource::getInstance().getCharacter(character)->addBuff(effect(buffId, itemId, 0, caster));
     }
     void openInvitation(const std::string& player = Fit) {
         open(player);
@@ -64,21 +57,10 @@ class SocialTest : public GameTest {
         tap("btn_socialinfo");
         tap("btn_back");
     }
-    std::size_t sent(const char* request) { return server().requests(request).size(); }
-    template <class Request>
-    Request last(const char* request) {
-        const auto all = server().requests(request);
-        return all.empty() ? Request() : all.back().as<Request>();
-    }
-    void refuse(const char* request, int id) {
-        server().answer(request, "ServerResponse", R"({"code": 1020, "proto": )" + std::to_string(id) + "}");
-    }
     // Changes an attribute of the player before the reply.
-    void answerWithChange(const char* request, const char* reply, const std::string& attribute,
-                          const std::string& value) {
-        const host::Reply change("UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": ")" + attribute +
-                                                           R"(", "value": ")" + value + R"("}]})");
-        server().answer(request, host::Answer(std::vector<host::Reply>{change, host::Reply(reply)}));
+    void answerWithChange(const char* request, const char* reply, const std::string& attribute, int value) {
+        server().answer(request,
+                        std::vector<host::Reply>{attributeChange(attribute, value), host::Reply(reply)});
     }
     // Since the last look.
     static int purchases() {
@@ -94,12 +76,12 @@ TEST_F(SocialTest, TheListShowsWhomThePlayerKnows) {
     open();
     EXPECT_EQ(text("friend_title_label"), "People you know: 3");
     EXPECT_EQ(text("npc_list/[0]/love_value_label"), "Neighbour: 130 of 220");
-    EXPECT_EQ(find<engine::ImageView>("npc_list/[0]/card1_img")->image(), "item/default_item.png");
-    EXPECT_EQ(find<engine::ImageView>("npc_list/[1]/card1_img")->image(), "");
-    EXPECT_TRUE(find("npc_list/[0]/btn_usecard")->visible);
+    EXPECT_EQ(picture("npc_list/[0]/card1_img"), "item/default_item.png");
+    EXPECT_EQ(picture("npc_list/[1]/card1_img"), "");
+    EXPECT_TRUE(shown("npc_list/[0]/btn_usecard"));
     EXPECT_EQ(text("npc_list/[2]/npc_buffer_label"), "Married for 2 more days");
-    EXPECT_FALSE(find("npc_list/[2]/btn_usecard")->visible);
-    EXPECT_FALSE(find<engine::Widget>("npc_list/[2]/btn_social")->touchable());
+    EXPECT_FALSE(shown("npc_list/[2]/btn_usecard"));
+    EXPECT_FALSE(canTouch("npc_list/[2]/btn_social"));
 
     tap("btn_socialinfo");
     EXPECT_EQ(text("list_socialinfo/[0]/love_value_label"), "0");
@@ -116,8 +98,8 @@ TEST_F(SocialTest, TheListShowsWhomThePlayerKnows) {
 TEST_F(SocialTest, NobodyIsKnownAtFirst) {
     server().answer("GetNPCRequest", "GetNPCResponse", R"({"npc": []})");
     open();
-    EXPECT_TRUE(find("nonpc_info_label")->visible);
-    EXPECT_EQ(find<engine::ListView>("npc_list")->itemCount(), 0);
+    EXPECT_TRUE(shown("nonpc_info_label"));
+    EXPECT_EQ(rows("npc_list"), 0);
 }
 
 TEST_F(SocialTest, WhoIsIllMeetsNobodyUntilWell) {
@@ -145,7 +127,7 @@ TEST_F(SocialTest, TheSideButtonsLeadToTheMail) {
 
 TEST_F(SocialTest, OneMoreActionIsReportedOnceItIsBought) {
     open();
-    refuse("AddSocialIntercourseRequest", 55);
+    refuse("AddSocialIntercourseRequest", 1020);
     tap("btn_addcount");
     settle();
     EXPECT_EQ(text("tip_info"), "For 10 diamonds you can do 1 more today.");
@@ -153,11 +135,8 @@ TEST_F(SocialTest, OneMoreActionIsReportedOnceItIsBought) {
     settle();
     EXPECT_EQ(purchases(), 0);
 
-    server().answer(
-        "AddSocialIntercourseRequest",
-        std::vector<host::Reply>{
-            {"ServerResponse"},
-            {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "socialCount", "value": "4"}]})"}});
+    server().answer("AddSocialIntercourseRequest",
+                    std::vector<host::Reply>{{"ServerResponse"}, attributeChange("socialCount", 4)});
     tap("btn_addcount");
     settle();
     tap("btn_confirm");
@@ -168,7 +147,7 @@ TEST_F(SocialTest, OneMoreActionIsReportedOnceItIsBought) {
 
 TEST_F(SocialTest, ARefusedPurchaseIsNotReportedWithTheNext) {
     openNpc(0);
-    server().answer("AddSocialIntercourseRequest", "ErrorResponse", R"({"code": 1020})");
+    refuse("AddSocialIntercourseRequest", 1020, "ErrorResponse");
     tap("btn_addcount");
     settle();
     tap("btn_confirm");
@@ -178,7 +157,7 @@ TEST_F(SocialTest, ARefusedPurchaseIsNotReportedWithTheNext) {
     tick(0.5f);
     tap("btn_movie");
     tick(0.5f);
-    answerWithChange("AddSocialIntercourseRequest", "ServerResponse", "socialCount", "4");
+    answerWithChange("AddSocialIntercourseRequest", "ServerResponse", "socialCount", 4);
     tap("btn_addcount");
     settle();
     tap("btn_confirm");
@@ -193,11 +172,22 @@ TEST_F(SocialTest, NoMoreActionsWithoutDiamondsOrLateInTheDay) {
     settle();
     EXPECT_NE(text("label_body").find("for more social actions"), std::string::npos);
     tap("btn_close");
+
+    player().diamond = 10;
+    tap("btn_addcount");
+    settle();
+    player().diamond = 9;  // spent meanwhile
+    tap("btn_confirm");
+    EXPECT_NE(text("label_body").find("for more social actions"), std::string::npos);
+    settle();
+    EXPECT_EQ(asked("AddSocialIntercourseRequest"), 0u);
+    tap("btn_close");
+
     server().answer("GetAddSocialCountRequest", "GetAddSocialCountResponse", R"({"addSocialCount": 5})");
     tap("btn_addcount");
     settle();
     EXPECT_EQ(text("tip_info"), "You can't buy any more social actions today.");
-    EXPECT_FALSE(find("btn_confirm")->visible);
+    EXPECT_FALSE(shown("btn_confirm"));
     tap("tip3_ui");
     EXPECT_FALSE(exists("tip3_ui"));
 }
@@ -223,7 +213,7 @@ TEST_F(SocialTest, WhatIsMissingIsToldInItsOrder) {
         mark("Npc:" + std::to_string(entry.npc + 1), entry.buffId, entry.itemId);
         tap(entry.button);
         EXPECT_EQ(text("description"), entry.told);
-        EXPECT_EQ(sent("GetSocialGiftRequest") + sent("RollSheetRequest"), 0u);
+        EXPECT_EQ(asked("GetSocialGiftRequest") + asked("RollSheetRequest"), 0u);
         relaunch();
     }
 }
@@ -232,7 +222,7 @@ TEST_F(SocialTest, WhoIsOutOfWordsIsSentToTheDistrict) {
     openNpc(0, "socialCount: 1 communicate_attr: 24");
     tap("btn_love");
     EXPECT_EQ(text("title_label"), "You are out of words");
-    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("GetEnterpriseListRequest", 1043, "ErrorResponse");
     tap("btn_confirm");
     settle();
     tap("btn_love");  // the refused player goes on here
@@ -252,18 +242,18 @@ TEST_F(SocialTest, AGiftIsGivenOnce) {
     mark("Npc:1", "1", "10202");
     tap("list_gift/[1]/btn_confirm");
     EXPECT_EQ(text("description"), "Lina has this already. Find another gift.");
-    EXPECT_EQ(sent("SendGiftRequest"), 0u);
+    EXPECT_EQ(asked("SendGiftRequest"), 0u);
 
     EXPECT_EQ(text("list_gift/[0]/gift_name_label"), "Box of chocolates");
     tap("list_gift/[2]/btn_confirm");
     settle();
-    EXPECT_EQ(last<proto::SendGiftRequestData>("SendGiftRequest").itemid(), 10221);
-    EXPECT_EQ(last<proto::SendGiftRequestData>("SendGiftRequest").npcid(), "Npc:1");
+    EXPECT_EQ(lastSent<proto::SendGiftRequestData>("SendGiftRequest").itemid(), 10221);
+    EXPECT_EQ(lastSent<proto::SendGiftRequestData>("SendGiftRequest").npcid(), "Npc:1");
     EXPECT_EQ(text("gift_talk_label"), "For me? How kind of you!");
     EXPECT_EQ(text("social_gift_dialog/gift_name_label"), "Lucky cat");
     EXPECT_EQ(text("gift_love_value_label"), "8");
     tap("social_gift_dialog");
-    EXPECT_EQ(find<engine::ListView>("list_gift")->itemCount(), 2);
+    EXPECT_EQ(rows("list_gift"), 2);
     EXPECT_EQ(text("list_gift/[1]/gift_name_label"), "Bunch of tulips");
     tap("btn_back");
     EXPECT_TRUE(exists("social_activities"));
@@ -295,19 +285,19 @@ TEST_F(SocialTest, CardsAreExchangedWhileThereAreExchanges) {
     tap("npc_list/[0]/btn_exchange");
     tap("card1_icon");  // there is none
     tap("btn_confirm");
-    EXPECT_EQ(sent("ExchangeRequest"), 0u);
+    EXPECT_EQ(asked("ExchangeRequest"), 0u);
     tap("card2_icon");
-    EXPECT_TRUE(find("card2_selected")->visible);
+    EXPECT_TRUE(shown("card2_selected"));
 
-    refuse("ExchangeRequest", 52);
+    refuse("ExchangeRequest", 1020);
     tap("btn_confirm");
     settle();
     EXPECT_EQ(text("surplus_value_label"), "Card exchanges left: 2");
-    server().answer("ExchangeRequest", "ServerResponse", "{}");
+    accept("ExchangeRequest");
     server().disturb("ExchangeRequest", host::Fault::Repeat);
     tap("btn_confirm");
     settle();
-    EXPECT_EQ(last<proto::ExchangeRequestData>("ExchangeRequest").itemid(), 10142);
+    EXPECT_EQ(lastSent<proto::ExchangeRequestData>("ExchangeRequest").itemid(), 10142);
     EXPECT_EQ(text("surplus_value_label"), "Card exchanges left: 1");
     tap("card2_icon");
     tap("btn_confirm");
@@ -316,14 +306,14 @@ TEST_F(SocialTest, CardsAreExchangedWhileThereAreExchanges) {
     tap("card2_icon");
     tap("btn_confirm");
     EXPECT_EQ(text("description"), "You have no card exchanges left.");
-    EXPECT_EQ(sent("ExchangeRequest"), 3u);
+    EXPECT_EQ(asked("ExchangeRequest"), 3u);
 }
 
 TEST_F(SocialTest, AMarriageCardIsUsedOnTheChosenNpc) {
     const char* Cards = R"({"items": [{"id": "a", "itemid": 10201}, {"id": "b", "itemid": 10155},
                                       {"id": "c", "itemid": 10152, "count": 2}, {"id": "d", "itemid": 10134}]})";
     open();
-    server().answer("GetItemListRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("GetItemListRequest", 1043, "ErrorResponse");
     tap("npc_list/[1]/btn_usecard");
     settle();
     const std::vector<CItem> othersList(1);
@@ -337,16 +327,16 @@ TEST_F(SocialTest, AMarriageCardIsUsedOnTheChosenNpc) {
     ASSERT_EQ(list->itemCount(), 2);  // the table doesn't know 10155
     EXPECT_EQ(text("list_card/[0]/item_count_label"), "2");
 
-    refuse("UseItemRequest", 35);
+    refuse("UseItemRequest", 1020);
     tap("list_card/[1]/btn_confirm");
     settle();
     EXPECT_TRUE(exists("social_marriage_cards"));
-    server().answer("UseItemRequest", "ServerResponse", "{}");
+    accept("UseItemRequest");
     tick(4);
     tap("list_card/[0]/btn_confirm");
     settle();
-    EXPECT_EQ(last<proto::UseItemRequestData>("UseItemRequest").itemid(), "c");
-    EXPECT_EQ(last<proto::UseItemRequestData>("UseItemRequest").targetid(), "Npc:2");
+    EXPECT_EQ(lastSent<proto::UseItemRequestData>("UseItemRequest").itemid(), "c");
+    EXPECT_EQ(lastSent<proto::UseItemRequestData>("UseItemRequest").targetid(), "Npc:2");
     EXPECT_EQ(text("description"), "Theo said yes to your Honeymoon card!");
     EXPECT_TRUE(exists("social_friends"));
 }
@@ -355,11 +345,8 @@ TEST_F(SocialTest, AMarriageCardIsUsedOnTheChosenNpc) {
 
 TEST_F(SocialTest, ANightTogetherShowsWhatItDid) {
     openNpc(1, "socialCount: 3 houses: 5 logic_attr: 40 health_attr: -1");
-    server().answer(
-        "RollSheetRequest",
-        std::vector<host::Reply>{
-            {"RollSheetResponse"},
-            {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "logic_attr", "value": "37"}]})"}});
+    server().answer("RollSheetRequest",
+                    std::vector<host::Reply>{{"RollSheetResponse"}, attributeChange("logic_attr", 37)});
     tap("btn_rollsheet");
     EXPECT_EQ(text("title_label"), "It is cramped here");  // and yet the night takes place
     player().health_attr = INT_MAX;
@@ -395,9 +382,9 @@ TEST_F(SocialTest, AnOutingShowsItsResult) {
                     R"({"heat": -4, "textid": "21", "upgrade": 1, "marry": 1})");
     tap("btn_second");
     settle();
-    const auto request = last<proto::SocialIntercourseRequestData>("SocialIntercourseRequest");
+    const auto request = lastSent<proto::SocialIntercourseRequestData>("SocialIntercourseRequest");
     EXPECT_EQ(request.npcid() + " " + request.eventid(), "Npc:1 6");
-    EXPECT_TRUE(find("marry_icon")->visible);
+    EXPECT_TRUE(shown("marry_icon"));
     tap("social_level_up");
     EXPECT_EQ(text("info_label"), "I have had better days.");
     EXPECT_EQ(taskEvents(), std::vector{TaskEvent::WentOut});
@@ -407,16 +394,16 @@ TEST_F(SocialTest, AnOutingShowsItsResult) {
 
 TEST_F(SocialTest, TwoOutingsDontFollowAtOnce) {
     openPlace("btn_movie");
-    server().answer("SocialIntercourseRequest", "ErrorResponse", R"({"code": 1020})");
+    refuse("SocialIntercourseRequest", 1020, "ErrorResponse");
     tap("btn_first");
     settle();
     tap("btn_second");
     settle();
-    EXPECT_EQ(sent("SocialIntercourseRequest"), 1u);
+    EXPECT_EQ(asked("SocialIntercourseRequest"), 1u);
     tick(2);
     tap("btn_second");
     settle();
-    EXPECT_EQ(sent("SocialIntercourseRequest"), 2u);
+    EXPECT_EQ(asked("SocialIntercourseRequest"), 2u);
 }
 
 TEST_F(SocialTest, SomePlacesOpenLater) {
@@ -442,7 +429,7 @@ TEST_F(SocialTest, AnInvitationComesFirstAndCanBeRefused) {
     tap("btn_refuse");
     settle();
     EXPECT_NE(text("current_love_label").find("1495"), std::string::npos) << text("current_love_label");
-    EXPECT_EQ(last<proto::NoSocialIntercourseRequestData>("NoSocialIntercourseRequest").npcid(), "Npc:2");
+    EXPECT_EQ(lastSent<proto::NoSocialIntercourseRequestData>("NoSocialIntercourseRequest").npcid(), "Npc:2");
     EXPECT_EQ(text("talk_label"), "What a pity. Another time, perhaps.");
     tap("social_refuse_dialog");
     settle();
@@ -451,7 +438,7 @@ TEST_F(SocialTest, AnInvitationComesFirstAndCanBeRefused) {
 
 TEST_F(SocialTest, AnInvitationThatCannotBeRefusedBindsNobody) {
     for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
-        server().answer("NoSocialIntercourseRequest", refusal, R"({"code": 1020})");
+        refuse("NoSocialIntercourseRequest", 1020, refusal);
         openInvitation();
         tap("btn_refuse");
         settle();
@@ -472,7 +459,7 @@ TEST_F(SocialTest, WhoLeavesTheValleyRefusesTheInvitation) {
     tick(0.5f);
     tap("btn_backvalley");
     settle();
-    EXPECT_EQ(sent("NoSocialIntercourseRequest"), 1u);
+    EXPECT_EQ(asked("NoSocialIntercourseRequest"), 1u);
     tap("social_refuse_dialog");
     settle();
     EXPECT_TRUE(exists("social_friends"));
@@ -484,7 +471,7 @@ TEST_F(SocialTest, ADateThatTookPlaceEndsTheInvitation) {
     tick(0.5f);
     tap("btn_movie");
     tick(0.5f);
-    server().answer("SocialIntercourseRequest", "ErrorResponse", R"({"code": 1020})");
+    refuse("SocialIntercourseRequest", 1020, "ErrorResponse");
     tap("btn_first");
     settle();
     EXPECT_TRUE(player().hasBuff("1", "0"));  // no date yet
@@ -503,7 +490,7 @@ TEST_F(SocialTest, AnInvitationFromAStrangerBindsNobodyElse) {
     tick(0.5f);
     tap("btn_backvalley");
     EXPECT_TRUE(exists("social_activities"));
-    EXPECT_EQ(sent("NoSocialIntercourseRequest"), 0u);
+    EXPECT_EQ(asked("NoSocialIntercourseRequest"), 0u);
 }
 
 }  // namespace

@@ -3,12 +3,13 @@
 #include <google/protobuf/text_format.h>
 
 #include <cstdlib>
+#include <ctime>
 #include <filesystem>
 
 #include "Common.pb.h"
 #include "core/constants/Res.h"
+#include "core/data/GameClock.h"
 #include "core/data/LanguageManager.h"
-#include "core/model/CPlayer.h"
 #include "core/model/CUser.h"
 #include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
@@ -18,6 +19,8 @@
 #include "engine/base/Log.h"
 #include "engine/services/Files.h"
 #include "engine/services/Settings.h"
+#include "engine/ui/Lists.h"
+#include "engine/ui/Widgets.h"
 #include "host/driver/Describe.h"
 #include "host/driver/Paths.h"
 
@@ -25,6 +28,11 @@ namespace {
 
 void expectOk(const host::Outcome& outcome) {
     EXPECT_TRUE(outcome.ok) << outcome.text;
+}
+
+// Without these no test can go on, nor the rest of its preparation.
+void require(bool fulfilled, const std::string& what) {
+    if (!fulfilled) throw std::runtime_error(what);
 }
 
 }  // namespace
@@ -44,9 +52,23 @@ std::string joined(std::initializer_list<const char*> members) {
     return all;
 }
 
+host::Reply attributeChange(const std::string& attribute, int value) {
+    return {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": ")" + attribute + R"(", "value": ")" +
+                                      std::to_string(value) + R"("}]})"};
+}
+
+CBuff effect(const std::string& id, const std::string& item, int seconds, const std::string& caster) {
+    CBuff made;
+    made.castid = caster;
+    made.buffid = id;
+    made.time = seconds;
+    made.itemId = item;
+    return made;
+}
+
 void GameTest::SetUp() {
     std::string folder = testing::TempDir() + "game-XXXXXX";
-    ASSERT_NE(mkdtemp(folder.data()), nullptr);
+    require(mkdtemp(folder.data()), "no folder for the game's data");
     dataFolder_ = folder;
     engine::takeLog();
     launchGame();
@@ -67,7 +89,7 @@ void GameTest::TearDown() {
 
 void GameTest::launchGame() {
     auto& server = this->server();
-    ASSERT_TRUE(server.isRunning());
+    require(server.isRunning(), "the server doesn't run");
     game_ = std::make_unique<host::Game>(host::Game::Options{
         server.url(), host::paths::resources, dataFolder_, {1280, 720}, [&server] { return server.busy(); }});
 }
@@ -106,7 +128,7 @@ void GameTest::signIn(const std::string& player) {
     message.set_id("p1");
     google::protobuf::TextFormat::Parser parser;
     parser.AllowPartialMessage(true);
-    ASSERT_TRUE(parser.MergeFromString(player, &message)) << player;
+    require(parser.MergeFromString(player, &message), "no fields of a player: " + player);
     DataSource& store = DataSource::getInstance();
     store.setUser(std::make_shared<CUser>(proto::User()));
     store.setToken("T0");
@@ -139,6 +161,28 @@ void GameTest::openPushChannel() {
     ASSERT_TRUE(server().waitFor("PlayerLiveCM", static_cast<int>(before) + 1));
 }
 
+host::Game& GameTest::game() {
+    require(game_ != nullptr, "the game doesn't run");
+    return *game_;
+}
+
+CPlayer& GameTest::player() {
+    const auto player = DataSource::getInstance().getPlayer();
+    require(player != nullptr, "no player is selected");
+    return *player;
+}
+
+void GameTest::setClock(int hour, int minute, int second, int day) {
+    std::tm time{
+        .tm_sec = second, .tm_min = minute, .tm_hour = hour, .tm_mday = day, .tm_mon = 4, .tm_year = 126};
+    time.tm_isdst = -1;
+    GameClock::getInstance().set(static_cast<double>(std::mktime(&time)));
+}
+
+void GameTest::refuse(const std::string& request, int code, const std::string& answer) {
+    server().answer(request, answer, R"({"code": )" + std::to_string(code) + "}");
+}
+
 void GameTest::settle() {
     expectOk(game().settle());
 }
@@ -156,6 +200,15 @@ void GameTest::drag(const std::string& path, const std::string& to) {
 }
 
 std::string GameTest::text(const std::string& path) {
-    const auto node = find(path);
-    return node ? host::shownText(*node) : std::string();
+    return host::shownText(*find(path));
+}
+std::string GameTest::picture(const std::string& path) {
+    const auto button = std::dynamic_pointer_cast<engine::Button>(find(path));
+    return button ? button->normalImage : find<engine::ImageView>(path)->image();
+}
+bool GameTest::canTouch(const std::string& path) {
+    return find<engine::Widget>(path)->acceptsTouches();
+}
+int GameTest::rows(const std::string& list) {
+    return find<engine::ListView>(list)->itemCount();
 }

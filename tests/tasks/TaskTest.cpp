@@ -1,11 +1,8 @@
 #include "TigerTask.pb.h"
 #include "core/constants/NetCode.h"
 #include "core/feature/Views.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -30,8 +27,7 @@ class TaskTest : public GameTest {
         settle();
         tick(0.3f);  // the first turn
     }
-    std::size_t sent(const std::string& name) { return server().requests(name).size(); }
-    std::size_t boards() { return sent("TigerTaskRequest"); }
+    std::size_t boards() { return asked("TigerTaskRequest"); }
 };
 
 constexpr const char* Accepted =
@@ -45,7 +41,7 @@ TEST_F(TaskTest, ShowsTheFourTasks) {
     open();
     EXPECT_EQ(text("task_1/taskName"), "Back to school");
     EXPECT_EQ(text("task_4/taskName"), "Take the stage");
-    EXPECT_EQ(find<engine::ImageView>("task_4/img_id")->image(), "task_type_id_4.png");
+    EXPECT_EQ(picture("task_4/img_id"), "task_type_id_4.png");
     EXPECT_EQ(text("reward_refsh_Num"), "Draws left: 2");
     EXPECT_EQ(text("task_accept_num"), "Tasks left: 3");
 }
@@ -69,9 +65,7 @@ TEST_F(TaskTest, AcceptsWhatTheBoardShowsWhenThePlayerStopsIt) {
     answerBoard(Accepted);
     tap("btn_1");
     settle();
-    ASSERT_EQ(sent("TigerAcceptTaskRequest"), 1u);
-    const auto choice =
-        server().requests("TigerAcceptTaskRequest")[0].as<proto::TigerAcceptTaskRequestData>();
+    const auto choice = sent<proto::TigerAcceptTaskRequestData>("TigerAcceptTaskRequest");
     EXPECT_EQ(choice.taskid(), 7);
     EXPECT_EQ((std::vector{choice.reward1(), choice.reward2(), choice.reward3(), choice.reward4()}), onLine);
     EXPECT_NE(onLine, (std::vector{1, 11, 21, 31}));  // where they were before
@@ -100,12 +94,12 @@ TEST_F(TaskTest, TheMarkerGoesRoundTheTasks) {
 TEST_F(TaskTest, ADrawNeedsTheServersConsent) {
     open();
     for (const char* refusal : {"ErrorResponse", "ServerResponse"}) {
-        server().answer("TigerRewardRefurbishRequest", refusal, R"({"code": 1179})");
+        refuse("TigerRewardRefurbishRequest", 1179, refusal);
         draw();
         EXPECT_EQ(text("reward_refsh_Num"), "Draws left: 2") << refusal;
         EXPECT_FALSE(exists("marker")) << refusal;
     }
-    server().answer("TigerRewardRefurbishRequest", "ServerResponse", "{}");
+    accept("TigerRewardRefurbishRequest");
     server().disturb("TigerRewardRefurbishRequest", host::Fault::Repeat);
     draw();
     EXPECT_TRUE(exists("marker"));
@@ -120,7 +114,7 @@ TEST_F(TaskTest, NobodyDrawsBeyondTheDaysLimits) {
         open(board);
         tap("btn_accept_task");
         settle();
-        EXPECT_EQ(sent("TigerRewardRefurbishRequest"), 0u);
+        EXPECT_EQ(asked("TigerRewardRefurbishRequest"), 0u);
         EXPECT_EQ(text("description"), tip);
         tick(3.1f);
     }
@@ -150,7 +144,7 @@ TEST_F(TaskTest, ShowsTheAcceptedTaskWithItsRewards) {
     EXPECT_EQ(text("new_task_name"), "An honest day");
     EXPECT_NE(text("reward_icon_description_3"), "");
     EXPECT_EQ(text("reward_icon_description_4"), "");  // an unknown reward
-    EXPECT_EQ(sent("TigerTaskCompleteRequest"), 0u);
+    EXPECT_EQ(asked("TigerTaskCompleteRequest"), 0u);
     tap("btn_back");
     EXPECT_TRUE(modules().empty());
     EXPECT_TRUE(find("second_view")->children().empty());
@@ -165,13 +159,13 @@ TEST_F(TaskTest, ATaskCanBeGivenUp) {
     tap("btn_1");
     tap("subroot/btn_1");
     settle();
-    EXPECT_EQ(sent("TigerGiveUpTaskRequest"), 1u);
+    EXPECT_EQ(asked("TigerGiveUpTaskRequest"), 1u);
     EXPECT_TRUE(exists("btn_accept_task"));
 }
 
 TEST_F(TaskTest, TheBoardIsDealtAgainWhenAllRewardsAreCollected) {
     open(Done);
-    EXPECT_EQ(sent("TigerTaskCompleteRequest"), 1u);
+    EXPECT_EQ(asked("TigerTaskCompleteRequest"), 1u);
     game().tap("btn_back");
     EXPECT_TRUE(exists("btn_back"));
     tick(3.1f);
@@ -190,7 +184,7 @@ TEST_F(TaskTest, TheBoardIsDealtAgainWhenAllRewardsAreCollected) {
 }
 
 TEST_F(TaskTest, ThePlayerCanLeaveWhenTheRewardsAreRefused) {
-    server().answer("TigerTaskCompleteRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("TigerTaskCompleteRequest", 1043, "ErrorResponse");
     open(Done);
     tap("btn_back");
     EXPECT_TRUE(modules().empty());
@@ -204,7 +198,7 @@ TEST_F(TaskTest, TheTutorialLeadsToTheFirstTask) {
     start(ModuleId::Main);
     settle();
     tick(20);
-    const auto says = [this](int step) { return find("label_say" + std::to_string(step))->visible; };
+    const auto says = [this](int step) { return shown("label_say" + std::to_string(step)); };
     EXPECT_TRUE(says(1));
     tap("btn_game");
     settle();
@@ -222,19 +216,18 @@ TEST_F(TaskTest, TheTutorialLeadsToTheFirstTask) {
     EXPECT_TRUE(says(7));
     EXPECT_EQ(text("new_task_name"), "An honest day");
     tap("btn_back");
-    EXPECT_EQ(DataSource::getInstance().getPlayer()->guideId, 5);
+    EXPECT_EQ(player().guideId, 5);
 }
 
 TEST_F(TaskTest, TheTutorialLeadsToTheFirstRewards) {
     answerBoard(Done);
     signIn("guideId: 6 level: 3");
-    const auto player = DataSource::getInstance().getPlayer();
-    player->taskId = 8;
+    player().taskId = 8;
     start(ModuleId::Main);
     settle();
     tick(20);
     constexpr int RewardStep = 13;
-    for (int i = 0; i < 20 && player->clientGuildId < RewardStep; ++i) {
+    for (int i = 0; i < 20 && player().clientGuildId < RewardStep; ++i) {
         feature::continueGuide();
         tick(0.3f);
     }
@@ -243,14 +236,14 @@ TEST_F(TaskTest, TheTutorialLeadsToTheFirstRewards) {
     tick(3.1f);
     answerBoard(R"("taskTrue": 0)");
     for (int slot = 1; slot <= 4; ++slot) {
-        EXPECT_EQ(player->clientGuildId, RewardStep);
+        EXPECT_EQ(player().clientGuildId, RewardStep);
         tap("reward_icon_" + std::to_string(slot));
         tick(2.1f);
     }
     settle();
     EXPECT_TRUE(exists("btn_accept_task"));
     tap("btn_back");
-    EXPECT_GT(player->clientGuildId, RewardStep);
+    EXPECT_GT(player().clientGuildId, RewardStep);
 }
 
 }  // namespace

@@ -1,17 +1,11 @@
 #include <cstdlib>
-#include <ctime>
 #include <map>
 
 #include "Casino.pb.h"
 #include "Idiom.pb.h"
 #include "core/constants/NetCode.h"
-#include "core/data/GameClock.h"
 #include "core/feature/Views.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
-#include "engine/ui/Lists.h"
-#include "engine/ui/Widgets.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -32,12 +26,10 @@ class TvTest : public GameTest {
         tap("btn_enter");
         settle();
     }
-    std::size_t asked(const std::string& request) { return server().requests(request).size(); }
     std::string reportedScore() {
-        const auto sent = server().requests("GameResultRequest");
-        return sent.size() == 1 ? sent[0].as<proto::GameResultRequestData>().tmp() : "none";
+        const auto sent = allSent<proto::GameResultRequestData>("GameResultRequest");
+        return sent.size() == 1 ? sent[0].tmp() : "none";
     }
-    bool shown(const std::string& path) { return exists(path) && find(path)->visible; }
 };
 
 // --- the door ---
@@ -46,7 +38,7 @@ TEST_F(TvTest, AGameOpensWithThePlayersLevel) {
     open("btn_cy", "level: 1");
     EXPECT_TRUE(exists("description"));
     EXPECT_FALSE(exists("idioms_home"));
-    DataSource::getInstance().getPlayer()->level = 3;
+    player().level = 3;
     tap("btn_dif");
     EXPECT_TRUE(exists("diff_home"));
     tap("btn_rule");
@@ -149,7 +141,7 @@ TEST_F(IdiomTest, HintsAreGivenWhenTheServerGrantsThem) {
     EXPECT_EQ(text("label_tip_num"), "9");
     EXPECT_EQ(text("label_diamond"), "10");
 
-    server().answer("IdiomAnswerCueRequest", "ErrorResponse", R"({"code": 1084})");
+    refuse("IdiomAnswerCueRequest", 1084, "ErrorResponse");
     buyHint();
     EXPECT_EQ(text("label_t_2"), "");
     EXPECT_EQ(text("label_tip_num"), "9");
@@ -161,7 +153,7 @@ TEST_F(IdiomTest, HintsAreGivenWhenTheServerGrantsThem) {
 TEST_F(IdiomTest, TheClockStandsWhileThePlayerWaits) {
     constexpr int PlayTheQuiz = 13;
     play();
-    DataSource::getInstance().getPlayer()->taskId = PlayTheQuiz;
+    player().taskId = PlayTheQuiz;
     server().disturb("TigerTaskUpdateCompleteRequest", host::Fault::Hold);
     feature::reportTask(TaskEvent::PlayedTheIdiomQuiz);
     ASSERT_TRUE(server().waitFor("TigerTaskUpdateCompleteRequest"));
@@ -181,7 +173,7 @@ TEST_F(IdiomTest, AResultThatGotLostCanBeSentAgain) {
     tap("btn_back");
     tap("btn_giveup");
     server().disturb("GameResultRequest", host::Fault::Drop);
-    server().answer("GameResultRequest", "ErrorResponse", R"({"code": 1043})");
+    refuse("GameResultRequest", 1043, "ErrorResponse");
     tap("panel_fail/btn_get");
     settle();
     tap("retry_btn");
@@ -193,7 +185,7 @@ TEST_F(IdiomTest, AResultThatGotLostCanBeSentAgain) {
 
 TEST_F(IdiomTest, AHintNeedsItsPrice) {
     play();
-    DataSource::getInstance().getPlayer()->diamond = 4;
+    player().diamond = 4;
     buyHint();
     EXPECT_TRUE(exists("tip2_ui"));
     EXPECT_EQ(asked("IdiomAnswerCueRequest"), 0u);
@@ -209,7 +201,7 @@ TEST_F(IdiomTest, WithoutPuzzlesThePlayerStaysAtHome) {
 
 TEST_F(IdiomTest, APlayerWithoutLogicIsSentToTheBusinessDistrict) {
     open("btn_cy", "level: 30 logic_attr: 4 idiomCount: 1");
-    server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 1026})");
+    refuse("GetEnterpriseListRequest", 1026, "ErrorResponse");
     enter();
     EXPECT_EQ(asked("IdiomListRequest"), 0u);
     tap("btn_1");
@@ -229,12 +221,12 @@ TEST_F(IdiomTest, AnotherRoundCostsMoreEachTime) {
     settle();
     EXPECT_NE(text("label_body").find("costs 50 diamonds"), std::string::npos);
 
-    server().answer("AddIdiomCountRequest", "ServerResponse", R"({"proto": 639, "code": 1077})");
+    refuse("AddIdiomCountRequest", 1077);
     tap("btn_1");
     settle();
     EXPECT_EQ(text("label_count_value"), "0");
 
-    server().answer("AddIdiomCountRequest", "ServerResponse", R"({"proto": 639, "code": 0})");
+    accept("AddIdiomCountRequest");
     server().disturb("AddIdiomCountRequest", host::Fault::Repeat);
     tap("btn_add");
     settle();
@@ -253,11 +245,6 @@ TEST_F(IdiomTest, AnotherRoundCostsMoreEachTime) {
 
 class DifferenceTest : public TvTest {
   protected:
-    void setClock(int hour, int minute) {
-        std::tm time{.tm_min = minute, .tm_hour = hour, .tm_mday = 4, .tm_mon = 4, .tm_year = 126};
-        time.tm_isdst = -1;
-        GameClock::getInstance().set(static_cast<double>(std::mktime(&time)));
-    }
     void play() {
         open("btn_dif");
         setClock(12, 0);
@@ -292,7 +279,7 @@ TEST_F(DifferenceTest, NeedsARoundAndAwareness) {
     setClock(12, 0);
     enter();
     EXPECT_FALSE(exists("btn_confirm"));
-    DataSource::getInstance().getPlayer()->completeDifferenceCount = 1;
+    player().completeDifferenceCount = 1;
     enter();
     EXPECT_EQ(asked("JoinCompletelyDifferenceRequest"), 0u);
     tap("btn_confirm");
@@ -301,7 +288,7 @@ TEST_F(DifferenceTest, NeedsARoundAndAwareness) {
 }
 
 TEST_F(DifferenceTest, ARefusedStartOpensNoGame) {
-    server().answer("JoinCompletelyDifferenceRequest", "ServerResponse", R"({"proto": 304, "code": 1082})");
+    refuse("JoinCompletelyDifferenceRequest", 1082);
     play();
     EXPECT_TRUE(exists("diff_home"));
 }
@@ -331,8 +318,8 @@ TEST_F(DifferenceTest, TheAnswersCanBeLookedAtAgain) {
 
     tap("list_answer/[0]");
     EXPECT_EQ(text("label_quest"), first);
-    EXPECT_EQ(find<engine::ImageView>("list_answer/[0]")->image(), "img_current.png");
-    EXPECT_EQ(find<engine::ImageView>("list_answer/[9]")->image(), "img_pass.png");
+    EXPECT_EQ(picture("list_answer/[0]"), "img_current.png");
+    EXPECT_EQ(picture("list_answer/[9]"), "img_pass.png");
     EXPECT_TRUE(shown("label_your_answer_2"));
     EXPECT_FALSE(shown("label_your_answer_1"));
     int votes = 0;

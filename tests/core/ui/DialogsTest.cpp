@@ -83,7 +83,7 @@ TEST_F(DialogsTest, LeadsToThePlaceThatHelps) {
     constexpr int Refused = 9;
     for (const int code : {Refused, 0}) {
         if (code == Refused)
-            server().answer("GetEnterpriseListRequest", "ErrorResponse", R"({"code": 9})");
+            refuse("GetEnterpriseListRequest", 9, "ErrorResponse");
         else
             server().answer("GetEnterpriseListRequest", "GetEnterpriseListResponse", "{}");
         screen_->addChild(ConsumeTipUI::createUI("Tired", "Take a rest", ModuleId::Arena, ModuleId::CBD, 2));

@@ -113,7 +113,7 @@ TEST_F(GameSceneTest, AFailedRequestIsSentAgainWhenThePlayerWants) {
     feature::sendRequest<proto::FeedBackRequestData>([](auto& request) { request.set_msg("Hello"); });
     for (int failures = 1; failures <= 2; ++failures) {
         settle();
-        EXPECT_EQ(server().requests("FeedBackRequest").size(), static_cast<std::size_t>(failures));
+        EXPECT_EQ(asked("FeedBackRequest"), static_cast<std::size_t>(failures));
         tap("retry_btn");
         EXPECT_FALSE(exists("retry_btn"));
     }

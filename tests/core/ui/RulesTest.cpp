@@ -2,7 +2,6 @@
 
 #include "Common.pb.h"
 #include "core/model/CNpc.h"
-#include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
 #include "core/ui/LevelOpenUtil.h"
 #include "core/ui/ResourceUtil.h"
@@ -30,7 +29,7 @@ TEST_F(RulesTest, AFeatureOpensAtItsLevel) {
     EXPECT_TRUE(LevelOpenUtil::isShowLevelTip(ELevelOpen::FoundCompany));
     EXPECT_EQ(text("description"), "Reach level 10 to open: Company founding");
 
-    DataSource::getInstance().getPlayer()->level = 10;
+    player().level = 10;
     LevelOpenUtil::setLevelTipVisible(button, ELevelOpen::FoundCompany);
     EXPECT_FALSE(mark->visible);
     EXPECT_FALSE(LevelOpenUtil::isShowLevelTip(ELevelOpen::FoundCompany));
@@ -68,15 +67,15 @@ TEST_F(RulesTest, ARelationshipThatReachesANewLevelIsCelebrated) {
     CNpc npc{proto::Npc()};
     const struct {
         int heat, change;
-        bool shown, marriage;
+        bool celebrated, marriage;
     } cases[] = {
         {60, 5, false, false}, {55, 10, true, false}, {2010, 20, true, true}, {40, -20, false, false}};
-    for (const auto& [heat, change, shown, marriage] : cases) {
+    for (const auto& [heat, change, celebrated, marriage] : cases) {
         npc.friendHeats = {{"p1", heat}};
         LevelOpenUtil::isSocialUpgrade(change, npc, *engine::Director::instance().scene());
-        EXPECT_EQ(exists("social_level_up"), shown) << heat;
-        if (!shown) continue;
-        EXPECT_EQ(find("marry_icon")->visible, marriage);
+        EXPECT_EQ(exists("social_level_up"), celebrated) << heat;
+        if (!celebrated) continue;
+        EXPECT_EQ(shown("marry_icon"), marriage);
         tap("social_level_up");
         EXPECT_FALSE(exists("social_level_up"));
     }

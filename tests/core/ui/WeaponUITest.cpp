@@ -1,8 +1,5 @@
 #include "Common.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/ui/WeaponUI.h"
-#include "engine/ui/Lists.h"
 #include "tests/support/GameTest.h"
 
 namespace {
@@ -23,8 +20,7 @@ class WeaponUITest : public GameTest {
         card_ = engine::create<WeaponUI>(shown, cyclable);
         feature::showView(card_, feature::ViewSlot::Second);
     }
-    static CArmorEntity& armour() { return DataSource::getInstance().getPlayer()->armorInfo; }
-    int rows(const std::string& list) { return find<engine::ListView>(list)->itemCount(); }
+    static CArmorEntity& armour() { return player().armorInfo; }
     std::shared_ptr<WeaponUI> card_;
 };
 
@@ -41,10 +37,10 @@ TEST_F(WeaponUITest, ShowsWhatIsSetIntoTheWeapon) {
     EXPECT_EQ(text("label_slot_value"), "Free crystal slots: 2");
     EXPECT_EQ(rows("list_crystal"), 1);
     EXPECT_EQ(text("list_crystal/label_desc"), "Experience +5%\r\n");
-    EXPECT_TRUE(find("icon1")->visible);
-    EXPECT_FALSE(find("icon2")->visible);
-    EXPECT_EQ(find<engine::ImageView>("img_bg3")->image(), "common_kong_s.png");
-    EXPECT_NE(find<engine::ImageView>("img_bg4")->image(), "common_kong_s.png");
+    EXPECT_TRUE(shown("icon1"));
+    EXPECT_FALSE(shown("icon2"));
+    EXPECT_EQ(picture("img_bg3"), "common_kong_s.png");
+    EXPECT_NE(picture("img_bg4"), "common_kong_s.png");
     EXPECT_EQ(text("list_spell/label_name"), "Storm (morale 7)");
     EXPECT_EQ(text("list_spell/label_desc"), "Chance: 12%");
 }
@@ -70,8 +66,8 @@ TEST_F(WeaponUITest, ASuitLightsUpWithItsPartner) {
     EXPECT_FALSE(find("label_name1")->color == white);
     EXPECT_TRUE(find("label_name2")->color == white);
     EXPECT_TRUE(find("label_power")->color == white);
-    EXPECT_TRUE(find("panel_spell1")->visible);
-    EXPECT_FALSE(find("panel_spell2")->visible);
+    EXPECT_TRUE(shown("panel_spell1"));
+    EXPECT_FALSE(shown("panel_spell2"));
 }
 
 TEST_F(WeaponUITest, TheOwnersCardStepsThroughTheMountedWeapons) {
@@ -80,11 +76,11 @@ TEST_F(WeaponUITest, TheOwnersCardStepsThroughTheMountedWeapons) {
     armour().strength = weapon(61002, "s");
     armour().attackPower = 100;  // enough for none but the first
     show(armour().electric, true);
-    const std::string enough = find<engine::ImageView>("img_bar_bg")->image();
+    const std::string enough = picture("img_bar_bg");
     for (const auto& [button, id] : {std::pair{"btn_right", "m"}, {"btn_left", "s"}, {"btn_right", "e"}}) {
         tap(button);
         EXPECT_EQ(card_->getEntiy().equipid, id);
-        const std::string bar = find<engine::ImageView>("img_bar_bg")->image();
+        const std::string bar = picture("img_bar_bg");
         EXPECT_EQ(bar == enough, std::string(id) == "e") << bar;
     }
 }

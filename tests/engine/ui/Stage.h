@@ -5,6 +5,7 @@
 #include <filesystem>
 #include <fstream>
 #include <memory>
+#include <stdexcept>
 #include <string>
 #include <vector>
 
@@ -51,7 +52,9 @@ class Stage : public testing::Test {
     }
     template <class T = engine::Widget>
     std::shared_ptr<T> find(const std::string& name) {
-        return screen->find<T>(name);
+        auto found = screen->find<T>(name);
+        if (!found) throw std::runtime_error("no " + name);
+        return found;
     }
     // Notes each event of the widget as "name event".
     void listen(const std::string& name) {

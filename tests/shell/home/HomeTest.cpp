@@ -1,5 +1,3 @@
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "core/mvc/Facade.h"
@@ -20,7 +18,6 @@ class HomeTest : public GameTest {
         const auto& shown = find("main_view")->children();
         return shown.size() == 1 ? shown[0] : nullptr;
     }
-    bool isShown(const std::string& widget) { return find(widget)->visible; }
 };
 
 TEST_F(HomeTest, ANewPlayerSeesTheArrivalFirst) {
@@ -52,31 +49,31 @@ TEST_F(HomeTest, GoingHomeAtHomeShowsTheSameScreen) {
 TEST_F(HomeTest, ADistrictOpensAndIsRememberedByTheNextScreen) {
     arriveHome("guideId: 9");
     tap("closeBtn");
-    EXPECT_EQ(server().requests("GetTipMsgRequest").size(), 1u);
-    EXPECT_FALSE(isShown("sv_land"));
+    EXPECT_EQ(asked("GetTipMsgRequest"), 1u);
+    EXPECT_FALSE(shown("sv_land"));
 
     tap("btn_career");
     settle();
-    EXPECT_TRUE(isShown("sv_land"));
-    EXPECT_TRUE(isShown("btn_school_1"));
-    EXPECT_FALSE(isShown("btn_mall_1"));
-    EXPECT_TRUE(isShown("social_tip_bg"));
+    EXPECT_TRUE(shown("sv_land"));
+    EXPECT_TRUE(shown("btn_school_1"));
+    EXPECT_FALSE(shown("btn_mall_1"));
+    EXPECT_TRUE(shown("social_tip_bg"));
     tap("close_social_tip_btn");
-    EXPECT_FALSE(isShown("social_tip_bg"));
+    EXPECT_FALSE(shown("social_tip_bg"));
 
     tap("btn_consume");
-    EXPECT_FALSE(isShown("btn_school_1"));
-    EXPECT_TRUE(isShown("btn_mall_1"));
+    EXPECT_FALSE(shown("btn_school_1"));
+    EXPECT_TRUE(shown("btn_mall_1"));
     settle();
-    EXPECT_EQ(server().requests("GetSocialTipMsgRequest").size(), 1u);
+    EXPECT_EQ(asked("GetSocialTipMsgRequest"), 1u);
 
     const auto before = mainView();
     pipe(PipeCode::P_REMOVE_VIEWS);
     pipe(PipeCode::P_BACK_HOME);
     settle();
     EXPECT_NE(mainView(), before);
-    EXPECT_TRUE(isShown("btn_mall_1"));
-    EXPECT_EQ(server().requests("GetTipMsgRequest").size(), 1u);
+    EXPECT_TRUE(shown("btn_mall_1"));
+    EXPECT_EQ(asked("GetTipMsgRequest"), 1u);
 }
 
 TEST_F(HomeTest, EveryBuildingCanBeEntered) {
@@ -125,20 +122,19 @@ TEST_F(HomeTest, BuildingsDependOnThePlayersLife) {
         arriveHome(player);
         tap("btn_house");
         settle();
-        EXPECT_EQ(isShown("btn_home_1"), home) << player;
+        EXPECT_EQ(shown("btn_home_1"), home) << player;
         tap("btn_career");
-        EXPECT_EQ(isShown("btn_work_1"), work) << player;
-        EXPECT_EQ(isShown("btn_inc"), company) << player;
-        EXPECT_EQ(isShown("btn_careerAgent"), agency) << player;
-        EXPECT_EQ(isShown("btn_commerce"), tradeOffice) << player;
+        EXPECT_EQ(shown("btn_work_1"), work) << player;
+        EXPECT_EQ(shown("btn_inc"), company) << player;
+        EXPECT_EQ(shown("btn_careerAgent"), agency) << player;
+        EXPECT_EQ(shown("btn_commerce"), tradeOffice) << player;
     }
 }
 
 TEST_F(HomeTest, TheTutorialLearnsWhereItsBuildingIs) {
     arriveHome();
-    const auto player = DataSource::getInstance().getPlayer();
-    player->isGuilding = true;
-    player->clientGuildId = 5;
+    player().isGuilding = true;
+    player().clientGuildId = 5;
     int pointedAt = 0;
     const auto owner = std::make_shared<int>();
     engine::NotificationCenter::instance().add(owner, "TEMPPOINT", [&](engine::AnyRef point) {
@@ -158,14 +154,13 @@ TEST_F(HomeTest, TodaysNewsAreListedByTheirKind) {
         {"key": 4, "msg": ["a", "b", "c"]}, {"key": 5, "msg": ["a", "b", "c", "d"]}, {"key": 9, "msg": ["?"]}]})");
     arriveHome("guideId: 9 name: 'Ann %s'");
     EXPECT_EQ(text("player_name"), "Ann %s, here is today's news");
-    const auto list = find<engine::ListView>("listView");
-    ASSERT_EQ(list->itemCount(), 4);
+    ASSERT_EQ(rows("listView"), 4);
     EXPECT_EQ(text("listView/[0]/label_1"), "b");
     EXPECT_NE(text("listView/[1]/label_0"), "ignored");
     EXPECT_EQ(text("listView/[2]/label_2"), "c");
-    EXPECT_EQ(find<engine::ImageView>("listView/[3]/event_icon")->image(), "today_new_icon_5.png");
+    EXPECT_EQ(picture("listView/[3]/event_icon"), "today_new_icon_5.png");
 
-    const auto tall = list->item(3);
+    const auto tall = find<engine::Widget>("listView/[3]");
     const auto second = tall->find<engine::Label>("label_1");
     EXPECT_FLOAT_EQ(tall->size().height, find("rootNews/model_4")->size().height + 2 * second->size().height);
     const auto last = std::dynamic_pointer_cast<engine::Label>(tall->children().back());

@@ -1,8 +1,6 @@
 #include <algorithm>
 
 #include "Reward.pb.h"
-#include "core/model/CPlayer.h"
-#include "core/model/DataSource.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/PipeCode.h"
 #include "engine/ui/Lists.h"
@@ -16,7 +14,7 @@ class RewardTest : public GameTest {
   protected:
     void showHome(std::vector<CRewardInfo> rewards) {
         signIn("gold: 120000 diamond: 7");
-        DataSource::getInstance().getPlayer()->rewardInfos = std::move(rewards);
+        player().rewardInfos = std::move(rewards);
         start(ModuleId::Main);
         pipe(PipeCode::P_BACK_HOME);
         tick(0.5f);
@@ -26,7 +24,7 @@ class RewardTest : public GameTest {
         std::string all;
         for (int i = 1; i <= 6; ++i) {
             const std::string number = std::to_string(i);
-            const bool open = find<engine::ImageView>("reward_" + number)->image() == "reward_open_box.png";
+            const bool open = picture("reward_" + number) == "reward_open_box.png";
             all += text("reward_info" + number) + (open ? "!" : "") + "\n";
         }
         return all;
@@ -38,24 +36,23 @@ TEST_F(RewardTest, TheTimeOnlineIsCountedDown) {
     EXPECT_EQ(text("info1_label"), "1:05");
     tick(64);
     EXPECT_EQ(text("info1_label"), "0:01");
-    EXPECT_EQ(DataSource::getInstance().getPlayer()->rewardInfos[0].condition, 1);
+    EXPECT_EQ(player().rewardInfos[0].condition, 1);
     tick(1);
     EXPECT_EQ(text("info1_label"), "0:00");
     tick(1);
     EXPECT_EQ(text("info1_label"), "Collect");
-    EXPECT_TRUE(server().requests("GetRewardRequest").empty());
+    EXPECT_EQ(asked("GetRewardRequest"), 0u);
 }
 
 TEST_F(RewardTest, TheOnlineRewardIsDrawnOnceAndStaysOpen) {
     showHome({{1, 1, true, 0}});
     tap("online_reward_btn");
-    EXPECT_FALSE(find("reward_infobg1")->visible);
+    EXPECT_FALSE(shown("reward_infobg1"));
     tap("btn_confirm");
     settle();
-    const auto sent = server().requests("GetRewardRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    EXPECT_EQ(sent[0].as<proto::GetRewardRequestData>().type(), 1);
-    EXPECT_EQ(sent[0].as<proto::GetRewardRequestData>().id(), 1);
+    const auto request = sent<proto::GetRewardRequestData>("GetRewardRequest");
+    EXPECT_EQ(request.type(), 1);
+    EXPECT_EQ(request.id(), 1);
 
     const std::string drawn = boxes();
     EXPECT_EQ(std::count(drawn.begin(), drawn.end(), '!'), 1) << drawn;
@@ -65,7 +62,7 @@ TEST_F(RewardTest, TheOnlineRewardIsDrawnOnceAndStaysOpen) {
     EXPECT_EQ(boxes(), drawn);
     tap("draw_reward");  // beside the dialog
     EXPECT_FALSE(exists("btn_confirm"));
-    EXPECT_EQ(server().requests("GetRewardRequest").size(), 1u);
+    EXPECT_EQ(asked("GetRewardRequest"), 1u);
 }
 
 TEST_F(RewardTest, TheBoxThatOpensHoldsWhatTheServerGave) {
@@ -101,7 +98,7 @@ TEST_F(RewardTest, ACollectedRewardIsNotOfferedAgain) {
     pipe(PipeCode::P_REMOVE_VIEWS);
     server().release();
     settle();
-    const auto& left = DataSource::getInstance().getPlayer()->rewardInfos;
+    const auto& left = player().rewardInfos;
     ASSERT_EQ(left.size(), 1u);
     EXPECT_EQ(left[0].type, 1);
 }
@@ -109,7 +106,7 @@ TEST_F(RewardTest, ACollectedRewardIsNotOfferedAgain) {
 TEST_F(RewardTest, APanelStaysWhileAnotherRewardOfItsKindIsLeft) {
     showHome({{3, 1, true, 1}, {3, 2, true, 10}});
     for (const int id : {1, 2}) {
-        EXPECT_TRUE(find("reward3_panel")->visible);
+        EXPECT_TRUE(shown("reward3_panel"));
         server().answer("GetRewardRequest", "GetRewardResponse",
                         R"({"type": 3, "reward": {}, "id": )" + std::to_string(3 - id) + "}");
         tap("win_reward_btn");
@@ -117,7 +114,7 @@ TEST_F(RewardTest, APanelStaysWhileAnotherRewardOfItsKindIsLeft) {
         settle();
         tap("btn_confirm");
     }
-    EXPECT_FALSE(find("reward3_panel")->visible);
+    EXPECT_FALSE(shown("reward3_panel"));
 }
 
 TEST_F(RewardTest, ALoginRewardSaysWhatItGives) {
@@ -132,7 +129,7 @@ TEST_F(RewardTest, ALoginRewardSaysWhatItGives) {
     EXPECT_EQ(rows, (std::vector<std::string>{"Gold: 10000", "Credit: 20", "Diamonds: 10"}));
     tap("btn_confirm");
     EXPECT_FALSE(exists("title_label"));
-    EXPECT_TRUE(server().requests("GetRewardRequest").empty());
+    EXPECT_EQ(asked("GetRewardRequest"), 0u);
 }
 
 TEST_F(RewardTest, AGiftCodeOpensABagUnlessItsKindWasUsed) {
@@ -141,21 +138,17 @@ TEST_F(RewardTest, AGiftCodeOpensABagUnlessItsKindWasUsed) {
                     R"({"reward": {"diamond": 100, "items": []}})");
     tap("exchange_reward_btn");
     tap("btn_confirm");  // no code yet
-    DataSource::getInstance().getPlayer()->buffs.resize(1);
-    DataSource::getInstance().getPlayer()->buffs[0].buffid = "187";
-    DataSource::getInstance().getPlayer()->buffs[0].itemId = "ABC";
+    player().buffs = {effect("187", "ABC")};
     type("input_code", "ABC123");
     tap("btn_confirm");
     settle();
-    EXPECT_TRUE(server().requests("GetGiftBagRequest").empty());
+    EXPECT_EQ(asked("GetGiftBagRequest"), 0u);
 
     type("input_code", "XYZ123");
     tap("btn_confirm");
     settle();
-    const auto sent = server().requests("GetGiftBagRequest");
-    ASSERT_EQ(sent.size(), 1u);
-    EXPECT_EQ(sent[0].as<proto::GetGiftBagRequestData>().giftcode(), "XYZ123");
-    EXPECT_EQ(find<engine::ListView>("listView_gold")->itemCount(), 1);
+    EXPECT_EQ(sent<proto::GetGiftBagRequestData>("GetGiftBagRequest").giftcode(), "XYZ123");
+    EXPECT_EQ(rows("listView_gold"), 1);
     EXPECT_EQ(text("listView_gold/[0]/bg1/changeNum"), "+100");
     EXPECT_EQ(text("listView_gold/[0]/bg2/changeNum"), "You have 7 diamonds.");
     EXPECT_FALSE(exists("itemRewardListView"));
