@@ -50,7 +50,7 @@ ModuleEntry module(int id) {
 
 }  // namespace
 
-// A module that is built names its facade class here: module<CLoginModuleFacade>(ModuleId::Login).
+// Here the game learns of its modules. Each is started by its number.
 void PipeManager::registerModules() {
     const ModuleEntry modules[] = {
         module<CLoginModuleFacade>(ModuleId::Login),
