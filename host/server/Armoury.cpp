@@ -6,6 +6,8 @@
 #include <iterator>
 
 #include "Armor.pb.h"
+#include "Houses.pb.h"
+#include "Item.pb.h"
 
 namespace host {
 namespace {
@@ -21,11 +23,36 @@ void merge(Json::Value& record, const Json::Value& changes) {
     }
 }
 
+bool isFurniture(const Json::Value& thing) {
+    return thing["itemid"].asString().starts_with('2');
+}
+
 }  // namespace
 
 void Armoury::setRobot(const Json::Value& robot) {
     robot_ = robot;
     for (const char* module : modules) weapons_[robot_[module]["equipid"].asString()] = robot_[module];
+}
+
+void Armoury::see(const Request& request) {
+    if (request.name == "BuyItemRequest") {
+        Json::Value thing;
+        thing["id"] = "b" + std::to_string(++bought_);
+        thing["itemid"] = request.as<proto::BuyItemRequestData>().itemid();
+        things_.append(thing);
+    }
+    if (request.name == "SellItemRequest") {
+        const auto& sale = request.as<proto::SellItemRequestData>();
+        take(sale.id(), sale.count());
+    }
+    if (request.name == "UseItemRequest") {
+        const std::string id = request.as<proto::UseItemRequestData>().itemid();
+        if (isFurniture(thing(id)))
+            place(id, 1);
+        else
+            take(id, 1);
+    }
+    if (request.name == "SendToBagRequest") place(request.as<proto::SendToBagRequestData>().itemid(), 0);
 }
 
 void Armoury::keep(const google::protobuf::Message& reply) {
@@ -76,8 +103,15 @@ Json::Value Armoury::crystals(const Json::Value& weaponId, const Json::Value& cr
 Json::Value Armoury::bag(const std::string& kind) const {
     Json::Value bag(Json::arrayValue);
     for (const Json::Value& thing : things_)
-        if (thing["itemid"].asString().starts_with(kind) && !isInUse(thing["id"])) bag.append(thing);
+        if (thing["itemid"].asString().starts_with(kind) && !isInUse(thing)) bag.append(thing);
     return bag;
+}
+
+Json::Value Armoury::furniture() const {
+    Json::Value furniture(Json::arrayValue);
+    for (const Json::Value& thing : things_)
+        if (thing["slot"].asInt() > 0) furniture.append(thing);
+    return furniture;
 }
 
 Json::Value Armoury::thing(const Json::Value& id) const {
@@ -86,13 +120,29 @@ Json::Value Armoury::thing(const Json::Value& id) const {
     return {};
 }
 
-bool Armoury::isInUse(const Json::Value& id) const {
+bool Armoury::isInUse(const Json::Value& thing) const {
+    if (thing["slot"].asInt() > 0) return true;
+    const Json::Value& id = thing["id"];
     for (const char* module : modules)
         if (robot_[module]["equipid"] == id) return true;
     for (const Json::Value& weapon : weapons_)
         for (const Json::Value& crystal : weapon["item"])
             if (crystal["id"] == id) return true;
     return false;
+}
+
+void Armoury::place(const std::string& id, int slot) {
+    for (Json::Value& thing : things_)
+        if (thing["id"] == id) thing["slot"] = slot;
+}
+
+void Armoury::take(const std::string& id, int count) {
+    Json::Value left(Json::arrayValue);
+    for (Json::Value thing : things_) {
+        if (thing["id"] == id) thing["count"] = thing.get("count", 1).asInt() - count;
+        if (thing.get("count", 1).asInt() > 0) left.append(thing);
+    }
+    things_ = left;
 }
 
 }  // namespace host
