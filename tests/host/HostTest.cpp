@@ -197,6 +197,13 @@ TEST_F(HostTest, LeavesNoFolderBehindHoweverItEnds) {
         EXPECT_TRUE(WIFSIGNALED(status) && WTERMSIG(status) == number) << status;
         EXPECT_TRUE(fs::is_empty(folder)) << number;
     }
+    // A closed terminal sends a signal and ends the input at the same time.
+    for (int times = 0; times < 3; times++) {
+        const auto [child, terminal] = openPrompt();
+        close(terminal);
+        waitpid(child, nullptr, 0);
+        EXPECT_TRUE(fs::is_empty(folder));
+    }
     const TemporaryFolder here(folder / "tmp");
     fs::create_directory(folder / "tmp");
     const std::string program = std::string(host::paths::build) + "/host";
