@@ -167,6 +167,7 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "bag") return armoury_.bag("");
     if (name.starts_with("bag.")) return armoury_.bag(field);
     if (name == "furniture") return armoury_.furniture();
+    if (name == "offers") return armoury_.offers();
     if (name.starts_with("count.")) return variable(field, requestId).size();
     if (name.starts_with("times.")) return times(field);
     if (name.starts_with("sentWeapon.")) return armoury_.weapon(fieldOf(last_, field));

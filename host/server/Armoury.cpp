@@ -6,6 +6,7 @@
 #include <iterator>
 
 #include "Armor.pb.h"
+#include "Assn.pb.h"
 #include "Houses.pb.h"
 #include "Item.pb.h"
 
@@ -23,6 +24,12 @@ void merge(Json::Value& record, const Json::Value& changes) {
     }
 }
 
+// What the bag and the home tell of a thing.
+Json::Value goods(Json::Value thing) {
+    thing.removeMember("price");
+    return thing;
+}
+
 bool isFurniture(const Json::Value& thing) {
     return thing["itemid"].asString().starts_with('2');
 }
@@ -35,12 +42,8 @@ void Armoury::setRobot(const Json::Value& robot) {
 }
 
 void Armoury::see(const Request& request) {
-    if (request.name == "BuyItemRequest") {
-        Json::Value thing;
-        thing["id"] = "b" + std::to_string(++bought_);
-        thing["itemid"] = request.as<proto::BuyItemRequestData>().itemid();
-        things_.append(thing);
-    }
+    if (request.name == "BuyItemRequest") add(request.as<proto::BuyItemRequestData>().itemid());
+    if (request.name == "BuyConsignmentRequest") add(request.as<proto::BuyConsignmentRequestData>().itemid());
     if (request.name == "SellItemRequest") {
         const auto& sale = request.as<proto::SellItemRequestData>();
         take(sale.id(), sale.count());
@@ -48,11 +51,23 @@ void Armoury::see(const Request& request) {
     if (request.name == "UseItemRequest") {
         const std::string id = request.as<proto::UseItemRequestData>().itemid();
         if (isFurniture(thing(id)))
-            place(id, 1);
+            set(id, "slot", 1);
         else
             take(id, 1);
     }
-    if (request.name == "SendToBagRequest") place(request.as<proto::SendToBagRequestData>().itemid(), 0);
+    if (request.name == "SendToBagRequest")
+        set(request.as<proto::SendToBagRequestData>().itemid(), "slot", 0);
+    if (request.name == "SetConsignmentRequest") {
+        const auto& offer = request.as<proto::SetConsignmentRequestData>();
+        set(offer.id(), "price", offer.price());
+    }
+    if (request.name == "ChangeConsignmentRequest") {
+        const auto& change = request.as<proto::ChangeConsignmentRequestData>();
+        set(change.id1(), "price", 0);
+        set(change.id2(), "price", change.price());
+    }
+    if (request.name == "CancelConsignmentRequest")
+        set(request.as<proto::CancelConsignmentRequestData>().id(), "price", 0);
 }
 
 void Armoury::keep(const google::protobuf::Message& reply) {
@@ -103,14 +118,14 @@ Json::Value Armoury::crystals(const Json::Value& weaponId, const Json::Value& cr
 Json::Value Armoury::bag(const std::string& kind) const {
     Json::Value bag(Json::arrayValue);
     for (const Json::Value& thing : things_)
-        if (thing["itemid"].asString().starts_with(kind) && !isInUse(thing)) bag.append(thing);
+        if (thing["itemid"].asString().starts_with(kind) && !isInUse(thing)) bag.append(goods(thing));
     return bag;
 }
 
 Json::Value Armoury::furniture() const {
     Json::Value furniture(Json::arrayValue);
     for (const Json::Value& thing : things_)
-        if (thing["slot"].asInt() > 0) furniture.append(thing);
+        if (thing["slot"].asInt() > 0) furniture.append(goods(thing));
     return furniture;
 }
 
@@ -120,8 +135,19 @@ Json::Value Armoury::thing(const Json::Value& id) const {
     return {};
 }
 
+Json::Value Armoury::offers() const {
+    Json::Value offers(Json::arrayValue);
+    for (const Json::Value& thing : things_) {
+        if (thing["price"].asInt() == 0) continue;
+        Json::Value offer;
+        for (const char* field : {"id", "itemid", "price"}) offer[field] = thing[field];
+        offers.append(offer);
+    }
+    return offers;
+}
+
 bool Armoury::isInUse(const Json::Value& thing) const {
-    if (thing["slot"].asInt() > 0) return true;
+    if (thing["slot"].asInt() > 0 || thing["price"].asInt() > 0) return true;
     const Json::Value& id = thing["id"];
     for (const char* module : modules)
         if (robot_[module]["equipid"] == id) return true;
@@ -131,9 +157,16 @@ bool Armoury::isInUse(const Json::Value& thing) const {
     return false;
 }
 
-void Armoury::place(const std::string& id, int slot) {
+void Armoury::add(int itemId) {
+    Json::Value thing;
+    thing["id"] = "b" + std::to_string(++bought_);
+    thing["itemid"] = itemId;
+    things_.append(thing);
+}
+
+void Armoury::set(const std::string& id, const char* field, int value) {
     for (Json::Value& thing : things_)
-        if (thing["id"] == id) thing["slot"] = slot;
+        if (thing["id"] == id) thing[field] = value;
 }
 
 void Armoury::take(const std::string& id, int count) {

@@ -9,7 +9,7 @@
 namespace host {
 
 // Keeps the player's robot as the last answer left it, so that answers about it say only what changes. The
-// bag holds what the robot, its weapons and the home don't.
+// bag holds what the robot, its weapons, the home and the market don't.
 class Armoury {
   public:
     void setRobot(const Json::Value& robot);
@@ -27,16 +27,18 @@ class Armoury {
     Json::Value crystals(const Json::Value& weaponId, const Json::Value& crystalId, bool with) const;
     Json::Value bag(const std::string& kind) const;  // the first digits of the items' table ids
     Json::Value furniture() const;                   // what stands in the home
+    Json::Value offers() const;                      // what is for sale on the market
 
   private:
     Json::Value thing(const Json::Value& id) const;
     bool isInUse(const Json::Value& thing) const;
-    void place(const std::string& id, int slot);
+    void add(int itemId);
+    void set(const std::string& id, const char* field, int value);
     void take(const std::string& id, int count);
 
     Json::Value robot_;
     Json::Value weapons_;  // all that it has carried, by their ids
-    Json::Value things_;   // a piece of furniture in the home has a slot
+    Json::Value things_;   // a piece of furniture in the home has a slot, what is for sale a price
     int bought_ = 0;
 };
 

@@ -324,6 +324,16 @@ TEST_F(DevServerTest, ThingsAreWhereThePlayerPutThem) {
     answer<proto::ServerResponseData>("SendToBagRequest", "itemid: 'b1'");
     EXPECT_TRUE(isInBag("b1"));
     EXPECT_FALSE(isInHome("b1"));
+    const auto offers = [&] {
+        return answer<proto::GetPlayerConsignmentResponseData>("GetPlayerConsignmentRequest", "");
+    };
+    const int onSale = offers().consignment_size();
+    answer<proto::ServerResponseData>("SetConsignmentRequest", "id: 'b1' itemid: 20003 price: 700");
+    EXPECT_EQ(offers().consignment_size(), onSale + 1);
+    EXPECT_FALSE(isInBag("b1"));
+    answer<proto::ServerResponseData>("CancelConsignmentRequest", "id: 'b1' itemid: 20003");
+    EXPECT_EQ(offers().consignment_size(), onSale);
+    EXPECT_TRUE(isInBag("b1"));
     answer<proto::ServerResponseData>("SellItemRequest", "id: 'b1' count: 1");
     EXPECT_FALSE(isInBag("b1"));
 
