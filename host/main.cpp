@@ -9,6 +9,7 @@
 #include <fstream>
 #include <iostream>
 #include <memory>
+#include <mutex>
 #include <system_error>
 #include <thread>
 
@@ -47,11 +48,16 @@ sigset_t holdEndingSignals() {
     return held;
 }
 
+// Taken by whoever ends the program, a signal or the input's end, and never given back: the game writes to
+// its folder while it ends, too.
+std::mutex ending;
+
 // Lets a held signal end the program once the folder is gone.
 void removeBeforeEnding(const std::string& folder, const sigset_t& held) {
     std::thread([folder, held] {
         int number = 0;
         if (sigwait(&held, &number) != 0) return;
+        ending.lock();
         std::error_code ignored;
         // The game may be writing to it.
         for (int tries = 0; tries < 100 && std::filesystem::exists(folder, ignored); tries++)
@@ -59,6 +65,21 @@ void removeBeforeEnding(const std::string& folder, const sigset_t& held) {
         pthread_sigmask(SIG_UNBLOCK, &held, nullptr);
         raise(number);
     }).detach();
+}
+
+int play(host::Game& game, const host::Options& options, std::istream& script, std::ostream& out) {
+    using Style = host::Console::Style;
+    const bool isPerson = !options.json && options.script.empty() && isatty(STDIN_FILENO);
+    const Style style = options.json ? Style::Json : isPerson ? Style::Prompt : Style::Text;
+    host::Interpreter interpreter(game);
+    host::Console console(interpreter, style, out);
+    if (!options.script.empty()) {
+        console.run(script);
+        return out ? 0 : 1;
+    }
+    const bool hadCommands = console.run(std::cin) > 0;
+    if (hadCommands || style != Style::Text) return out ? 0 : 1;
+    return host::playTour(game, out) ? 0 : 1;
 }
 
 }  // namespace
@@ -107,16 +128,7 @@ int main(int count, char** arguments) {
     }
     if (hasFreshFolder) removeBeforeEnding(game->dataFolder(), held);
 
-    using Style = host::Console::Style;
-    const bool isPerson = !options->json && options->script.empty() && isatty(STDIN_FILENO);
-    const Style style = options->json ? Style::Json : isPerson ? Style::Prompt : Style::Text;
-    host::Interpreter interpreter(*game);
-    host::Console console(interpreter, style, out);
-    if (!options->script.empty()) {
-        console.run(script);
-        return out ? 0 : 1;
-    }
-    const bool hadCommands = console.run(std::cin) > 0;
-    if (hadCommands || style != Style::Text) return out ? 0 : 1;
-    return host::playTour(*game, out) ? 0 : 1;
+    const int result = play(*game, *options, script, out);
+    ending.lock();
+    return result;
 }

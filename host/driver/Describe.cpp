@@ -94,6 +94,7 @@ std::string numbers(const Json::Value& pair, const char* between) {
 
 // A text's further lines shall not look like widgets of their own.
 std::string indented(std::string text) {
+    text.erase(text.find_last_not_of('\n') + 1);
     for (auto at = text.find('\n'); at != std::string::npos; at = text.find('\n', at + 1))
         text.insert(at + 1, "      ");
     return text;

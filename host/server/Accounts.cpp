@@ -22,7 +22,7 @@ Accounts::Accounts() {
     fields["guideId"] = 9;  // beyond the tutorial
     fields["level"] = 14;   // every place is open
     fields["area"] = 1;
-    fields["houses"] = 1;
+    fields["houses"] = 4;  // with room for what can be bought
     fields["gold"] = usualGold;
     fields["deposit"] = 30000;
     characters_["p0"] = {"resident", fields};

@@ -99,6 +99,7 @@ Answer AnswerBook::answerTo(const Request& request) {
     taskBoard_.see(request);
     mailbox_.see(request);
     achievements_.see(request);
+    armoury_.see(request);
     last_ = request;
     std::erase_if(remembered_, [&](const Request& other) { return other.name == request.name; });
     remembered_.push_front(request);
@@ -165,6 +166,9 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
                                  last_.name == "CrystalSetRequest");
     if (name == "bag") return armoury_.bag("");
     if (name.starts_with("bag.")) return armoury_.bag(field);
+    if (name == "furniture") return armoury_.furniture();
+    if (name == "offers") return armoury_.offers();
+    if (name.starts_with("count.")) return variable(field, requestId).size();
     if (name.starts_with("times.")) return times(field);
     if (name.starts_with("sentWeapon.")) return armoury_.weapon(fieldOf(last_, field));
     if (name.starts_with("sent.")) return fieldOf(last_, field);

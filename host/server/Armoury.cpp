@@ -6,6 +6,9 @@
 #include <iterator>
 
 #include "Armor.pb.h"
+#include "Assn.pb.h"
+#include "Houses.pb.h"
+#include "Item.pb.h"
 
 namespace host {
 namespace {
@@ -21,11 +24,50 @@ void merge(Json::Value& record, const Json::Value& changes) {
     }
 }
 
+// What the bag and the home tell of a thing.
+Json::Value goods(Json::Value thing) {
+    thing.removeMember("price");
+    return thing;
+}
+
+bool isFurniture(const Json::Value& thing) {
+    return thing["itemid"].asString().starts_with('2');
+}
+
 }  // namespace
 
 void Armoury::setRobot(const Json::Value& robot) {
     robot_ = robot;
     for (const char* module : modules) weapons_[robot_[module]["equipid"].asString()] = robot_[module];
+}
+
+void Armoury::see(const Request& request) {
+    if (request.name == "BuyItemRequest") add(request.as<proto::BuyItemRequestData>().itemid());
+    if (request.name == "BuyConsignmentRequest") add(request.as<proto::BuyConsignmentRequestData>().itemid());
+    if (request.name == "SellItemRequest") {
+        const auto& sale = request.as<proto::SellItemRequestData>();
+        take(sale.id(), sale.count());
+    }
+    if (request.name == "UseItemRequest") {
+        const std::string id = request.as<proto::UseItemRequestData>().itemid();
+        if (isFurniture(thing(id)))
+            set(id, "slot", 1);
+        else
+            take(id, 1);
+    }
+    if (request.name == "SendToBagRequest")
+        set(request.as<proto::SendToBagRequestData>().itemid(), "slot", 0);
+    if (request.name == "SetConsignmentRequest") {
+        const auto& offer = request.as<proto::SetConsignmentRequestData>();
+        set(offer.id(), "price", offer.price());
+    }
+    if (request.name == "ChangeConsignmentRequest") {
+        const auto& change = request.as<proto::ChangeConsignmentRequestData>();
+        set(change.id1(), "price", 0);
+        set(change.id2(), "price", change.price());
+    }
+    if (request.name == "CancelConsignmentRequest")
+        set(request.as<proto::CancelConsignmentRequestData>().id(), "price", 0);
 }
 
 void Armoury::keep(const google::protobuf::Message& reply) {
@@ -76,8 +118,15 @@ Json::Value Armoury::crystals(const Json::Value& weaponId, const Json::Value& cr
 Json::Value Armoury::bag(const std::string& kind) const {
     Json::Value bag(Json::arrayValue);
     for (const Json::Value& thing : things_)
-        if (thing["itemid"].asString().starts_with(kind) && !isInUse(thing["id"])) bag.append(thing);
+        if (thing["itemid"].asString().starts_with(kind) && !isInUse(thing)) bag.append(goods(thing));
     return bag;
+}
+
+Json::Value Armoury::furniture() const {
+    Json::Value furniture(Json::arrayValue);
+    for (const Json::Value& thing : things_)
+        if (thing["slot"].asInt() > 0) furniture.append(goods(thing));
+    return furniture;
 }
 
 Json::Value Armoury::thing(const Json::Value& id) const {
@@ -86,13 +135,47 @@ Json::Value Armoury::thing(const Json::Value& id) const {
     return {};
 }
 
-bool Armoury::isInUse(const Json::Value& id) const {
+Json::Value Armoury::offers() const {
+    Json::Value offers(Json::arrayValue);
+    for (const Json::Value& thing : things_) {
+        if (thing["price"].asInt() == 0) continue;
+        Json::Value offer;
+        for (const char* field : {"id", "itemid", "price"}) offer[field] = thing[field];
+        offers.append(offer);
+    }
+    return offers;
+}
+
+bool Armoury::isInUse(const Json::Value& thing) const {
+    if (thing["slot"].asInt() > 0 || thing["price"].asInt() > 0) return true;
+    const Json::Value& id = thing["id"];
     for (const char* module : modules)
         if (robot_[module]["equipid"] == id) return true;
     for (const Json::Value& weapon : weapons_)
         for (const Json::Value& crystal : weapon["item"])
             if (crystal["id"] == id) return true;
     return false;
+}
+
+void Armoury::add(int itemId) {
+    Json::Value thing;
+    thing["id"] = "b" + std::to_string(++bought_);
+    thing["itemid"] = itemId;
+    things_.append(thing);
+}
+
+void Armoury::set(const std::string& id, const char* field, int value) {
+    for (Json::Value& thing : things_)
+        if (thing["id"] == id) thing[field] = value;
+}
+
+void Armoury::take(const std::string& id, int count) {
+    Json::Value left(Json::arrayValue);
+    for (Json::Value thing : things_) {
+        if (thing["id"] == id) thing["count"] = thing.get("count", 1).asInt() - count;
+        if (thing.get("count", 1).asInt() > 0) left.append(thing);
+    }
+    things_ = left;
 }
 
 }  // namespace host

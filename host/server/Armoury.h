@@ -1,18 +1,21 @@
 #pragma once
 
-#include <google/protobuf/message.h>
 #include <json/json.h>
 
 #include <string>
 
+#include "host/server/Exchange.h"
+
 namespace host {
 
 // Keeps the player's robot as the last answer left it, so that answers about it say only what changes. The
-// bag holds what the robot and its weapons don't.
+// bag holds what the robot, its weapons, the home and the market don't.
 class Armoury {
   public:
     void setRobot(const Json::Value& robot);
     void setThings(const Json::Value& things) { things_ = things; }
+    // What was bought, sold, used or put away changes its place.
+    void see(const Request& request);
     // Takes the robot over from a reply that holds it.
     void keep(const google::protobuf::Message& reply);
 
@@ -23,14 +26,20 @@ class Armoury {
     // Those of the weapon, with or without this one.
     Json::Value crystals(const Json::Value& weaponId, const Json::Value& crystalId, bool with) const;
     Json::Value bag(const std::string& kind) const;  // the first digits of the items' table ids
+    Json::Value furniture() const;                   // what stands in the home
+    Json::Value offers() const;                      // what is for sale on the market
 
   private:
     Json::Value thing(const Json::Value& id) const;
-    bool isInUse(const Json::Value& id) const;
+    bool isInUse(const Json::Value& thing) const;
+    void add(int itemId);
+    void set(const std::string& id, const char* field, int value);
+    void take(const std::string& id, int count);
 
     Json::Value robot_;
     Json::Value weapons_;  // all that it has carried, by their ids
-    Json::Value things_;
+    Json::Value things_;   // a piece of furniture in the home has a slot, what is for sale a price
+    int bought_ = 0;
 };
 
 }  // namespace host

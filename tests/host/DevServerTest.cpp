@@ -5,10 +5,12 @@
 #include <sys/socket.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <optional>
 #include <thread>
 
+#include "Abattoir.pb.h"
 #include "Achievement.pb.h"
 #include "Armor.pb.h"
 #include "Assn.pb.h"
@@ -16,6 +18,8 @@
 #include "Common.pb.h"
 #include "Company.pb.h"
 #include "Consume.pb.h"
+#include "Explore.pb.h"
+#include "Houses.pb.h"
 #include "Item.pb.h"
 #include "Login.pb.h"
 #include "Mail.pb.h"
@@ -292,6 +296,74 @@ TEST_F(DevServerTest, TheWorkshopWorksOnTheWeaponThatWasSent) {
     EXPECT_EQ(quantum.level(), normal.level() + 1);
     EXPECT_EQ(quantum.attackpower(), normal.attackpower() + 10);
     EXPECT_EQ(robot("ArmorUpGradeRequest", "type: 1").attackpower(), quantum.attackpower() + 20);
+}
+
+TEST_F(DevServerTest, ThingsAreWhereThePlayerPutThem) {
+    resident();
+    const auto counts = [&] {
+        return answer<proto::GetFurnitureAndBagInfoResponseData>("GetFurnitureAndBagInfoRequest", "");
+    };
+    const auto holds = [](const auto& list, const std::string& id) {
+        return std::ranges::any_of(list.items(), [&](const auto& item) { return item.id() == id; });
+    };
+    const auto isInBag = [&](const std::string& id) {
+        return holds(answer<proto::GetItemListResponseData>("GetItemListRequest", "itemType: 0"), id);
+    };
+    const auto isInHome = [&](const std::string& id) {
+        return holds(answer<proto::GetFurnitureListResponseData>("GetFurnitureListRequest", ""), id);
+    };
+    const int before = counts().bg();
+
+    answer<proto::ServerResponseData>("BuyItemRequest", "itemid: 20003");
+    EXPECT_TRUE(isInBag("b1"));
+    answer<proto::ServerResponseData>("UseItemRequest", "itemid: 'b1'");
+    EXPECT_FALSE(isInBag("b1"));
+    EXPECT_TRUE(isInHome("b1"));
+    EXPECT_EQ(counts().bg(), before);
+    EXPECT_EQ(counts().fu(), 3);
+    answer<proto::ServerResponseData>("SendToBagRequest", "itemid: 'b1'");
+    EXPECT_TRUE(isInBag("b1"));
+    EXPECT_FALSE(isInHome("b1"));
+    const auto offers = [&] {
+        return answer<proto::GetPlayerConsignmentResponseData>("GetPlayerConsignmentRequest", "");
+    };
+    const int onSale = offers().consignment_size();
+    answer<proto::ServerResponseData>("SetConsignmentRequest", "id: 'b1' itemid: 20003 price: 700");
+    EXPECT_EQ(offers().consignment_size(), onSale + 1);
+    EXPECT_FALSE(isInBag("b1"));
+    answer<proto::ServerResponseData>("CancelConsignmentRequest", "id: 'b1' itemid: 20003");
+    EXPECT_EQ(offers().consignment_size(), onSale);
+    EXPECT_TRUE(isInBag("b1"));
+    answer<proto::ServerResponseData>("SellItemRequest", "id: 'b1' count: 1");
+    EXPECT_FALSE(isInBag("b1"));
+
+    answer<proto::ServerResponseData>("SellItemRequest", "id: 'k1' count: 1");
+    EXPECT_TRUE(isInBag("k1"));  // there were two
+    answer<proto::ServerResponseData>("UseItemRequest", "itemid: 'k1'");
+    EXPECT_FALSE(isInBag("k1"));
+}
+
+TEST_F(DevServerTest, WhoBeatsSomebodyTakesTheirRank) {
+    resident();
+    const auto ladder = [&] {
+        return answer<proto::GetPlayerRankingBattleInfoResponseData>("GetPlayerRankingBattleInfoRequest", "");
+    };
+    const auto before = ladder();
+    for (const auto& rival : before.playerlist()) {
+        answer<proto::ServerResponseData>("ChallengeOKRequest", "enemyid: '" + rival.playerid() + "'");
+        const auto after = ladder();
+        EXPECT_EQ(after.rank(), std::min(before.rank(), rival.rank())) << rival.name();
+        for (const auto& other : after.playerlist()) EXPECT_NE(other.rank(), after.rank()) << rival.name();
+    }
+}
+
+TEST_F(DevServerTest, EveryExpeditionMeetsSomething) {
+    resident();
+    for (int trip = 0; trip < 20; ++trip) {
+        const std::string event =
+            answer<proto::ExploreCityResponseData>("ExploreCityRequest", "area: 1").eventid();
+        EXPECT_TRUE(event >= "1" && event <= "5" && event.size() == 1) << event;
+    }
 }
 
 TEST_F(DevServerTest, TheLeagueThatWasJoinedFights) {

@@ -197,6 +197,17 @@ TEST_F(HostTest, LeavesNoFolderBehindHoweverItEnds) {
         EXPECT_TRUE(WIFSIGNALED(status) && WTERMSIG(status) == number) << status;
         EXPECT_TRUE(fs::is_empty(folder)) << number;
     }
+    // A closed terminal sends a signal and ends the input at the same time.
+    for (int times = 0; times < 5; times++) {
+        const auto [child, terminal] = openPrompt();
+        const std::string toTheLogin = "tick 17\nsettle\n";
+        EXPECT_EQ(write(terminal, toTheLogin.data(), toTheLogin.size()), ssize_t(toTheLogin.size()));
+        char letter = 0;
+        for (int prompts = 0; prompts < 2 && read(terminal, &letter, 1) == 1;) prompts += letter == '>';
+        close(terminal);
+        waitpid(child, nullptr, 0);
+        EXPECT_TRUE(fs::is_empty(folder));
+    }
     const TemporaryFolder here(folder / "tmp");
     fs::create_directory(folder / "tmp");
     const std::string program = std::string(host::paths::build) + "/host";

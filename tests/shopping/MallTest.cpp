@@ -194,7 +194,7 @@ TEST_F(MallTest, StandingAndSpecialWeaponsHaveTheirPages) {
 
 TEST_F(MallTest, FurnitureIsListedByAttribute) {
     open(Furniture, "gold: 5000");
-    EXPECT_EQ(text("lab_haveOwner"), "Furniture in your home: 2 of 12");
+    EXPECT_EQ(text("lab_haveOwner"), "Furniture in your home: 2 of 4");
     EXPECT_EQ(text("ListView_company/[0]/item_name"), "Globe");
     tap("img_health_bg");
     EXPECT_EQ(rows("ListView_company"), 2);
