@@ -72,12 +72,12 @@ void AnswerBook::read(const std::string& folder) {
 }
 
 void AnswerBook::add(const std::string& name, const Json::Value& entry) {
-    if (name == "Things") return armoury_.setThings(entry);
+    if (name == "Things") return belongings_.setThings(entry);
     const std::string message = name.substr(0, name.find(' '));
     if (!message.ends_with("Request") && !message.ends_with("CM")) {
         // Messages are written by their names, records by their types.
         maker_.setUsual(wire::make(name) ? name + "Data" : name, entry);
-        if (name == "ArmorEntity") armoury_.setRobot(entry);
+        if (name == "ArmorEntity") belongings_.setRobot(entry);
         return;
     }
     std::vector<Reply> replies;
@@ -99,7 +99,7 @@ Answer AnswerBook::answerTo(const Request& request) {
     taskBoard_.see(request);
     mailbox_.see(request);
     achievements_.see(request);
-    armoury_.see(request);
+    belongings_.see(request);
     last_ = request;
     std::erase_if(remembered_, [&](const Request& other) { return other.name == request.name; });
     remembered_.push_front(request);
@@ -127,11 +127,11 @@ std::unique_ptr<google::protobuf::Message> AnswerBook::complete(const Reply& rep
     if (!given) problems_.push_back("The JSON for " + reply.name() + ": " + damage);
     Json::Value fields = given.value_or(Json::objectValue);
     if (reply.name() == "ArmorEntityResponse")
-        fields["armor"] = armoury_.robotWith(fields["armor"], fieldOf(last_, "equipid"));
+        fields["armor"] = belongings_.robotWith(fields["armor"], fieldOf(last_, "equipid"));
     auto made = maker_.make(
         reply.name(), fields, [&](const std::string& name) { return variable(name, requestId); }, problems_);
     if (made) {
-        armoury_.keep(*made);
+        belongings_.keep(*made);
         accounts_.keep(*made);
     }
     // An answer with fields of its own stays as somebody wrote it.
@@ -159,18 +159,18 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "playerFunds") return accounts_.funds();
     if (name == "times") return times(last_.name);
     if (name == "taskBoard") return taskBoard_.state();
-    if (name == "robot") return armoury_.robot();
-    if (name == "weapon") return armoury_.weapon(fieldOf(last_, "equipid"));
+    if (name == "robot") return belongings_.robot();
+    if (name == "weapon") return belongings_.weapon(fieldOf(last_, "equipid"));
     if (name == "crystals")
-        return armoury_.crystals(fieldOf(last_, "equipid"), fieldOf(last_, "crystalid"),
-                                 last_.name == "CrystalSetRequest");
-    if (name == "bag") return armoury_.bag("");
-    if (name.starts_with("bag.")) return armoury_.bag(field);
-    if (name == "furniture") return armoury_.furniture();
-    if (name == "offers") return armoury_.offers();
+        return belongings_.crystals(fieldOf(last_, "equipid"), fieldOf(last_, "crystalid"),
+                                    last_.name == "CrystalSetRequest");
+    if (name == "bag") return belongings_.bag("");
+    if (name.starts_with("bag.")) return belongings_.bag(field);
+    if (name == "furniture") return belongings_.furniture();
+    if (name == "offers") return belongings_.offers();
     if (name.starts_with("count.")) return variable(field, requestId).size();
     if (name.starts_with("times.")) return times(field);
-    if (name.starts_with("sentWeapon.")) return armoury_.weapon(fieldOf(last_, field));
+    if (name.starts_with("sentWeapon.")) return belongings_.weapon(fieldOf(last_, field));
     if (name.starts_with("sent.")) return fieldOf(last_, field);
     if (!field.empty()) return variable(name.substr(0, dot), requestId)[field];
     if (const auto own = variables.find(name); own != variables.end()) return own->second;

@@ -11,7 +11,7 @@
 
 #include "host/server/Accounts.h"
 #include "host/server/Achievements.h"
-#include "host/server/Armoury.h"
+#include "host/server/Belongings.h"
 #include "host/server/Mailbox.h"
 #include "host/server/MessageMaker.h"
 #include "host/server/TaskBoard.h"
@@ -66,7 +66,7 @@ class AnswerBook {
     MessageMaker maker_;
     Accounts accounts_;
     TaskBoard taskBoard_;
-    Armoury armoury_;
+    Belongings belongings_;
     Mailbox mailbox_;
     Achievements achievements_;
     Request last_;

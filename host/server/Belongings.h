@@ -10,7 +10,7 @@ namespace host {
 
 // Keeps the player's robot as the last answer left it, so that answers about it say only what changes. The
 // bag holds what the robot, its weapons, the home and the market don't.
-class Armoury {
+class Belongings {
   public:
     void setRobot(const Json::Value& robot);
     void setThings(const Json::Value& things) { things_ = things; }

@@ -1,4 +1,4 @@
-#include "host/server/Armoury.h"
+#include "host/server/Belongings.h"
 
 #include <google/protobuf/util/json_util.h>
 
@@ -36,12 +36,12 @@ bool isFurniture(const Json::Value& thing) {
 
 }  // namespace
 
-void Armoury::setRobot(const Json::Value& robot) {
+void Belongings::setRobot(const Json::Value& robot) {
     robot_ = robot;
     for (const char* module : modules) weapons_[robot_[module]["equipid"].asString()] = robot_[module];
 }
 
-void Armoury::see(const Request& request) {
+void Belongings::see(const Request& request) {
     if (request.name == "BuyItemRequest") add(request.as<proto::BuyItemRequestData>().itemid());
     if (request.name == "BuyConsignmentRequest") add(request.as<proto::BuyConsignmentRequestData>().itemid());
     if (request.name == "SellItemRequest") {
@@ -70,7 +70,7 @@ void Armoury::see(const Request& request) {
         set(request.as<proto::CancelConsignmentRequestData>().id(), "price", 0);
 }
 
-void Armoury::keep(const google::protobuf::Message& reply) {
+void Belongings::keep(const google::protobuf::Message& reply) {
     const auto* message = dynamic_cast<const proto::ArmorEntityResponseData*>(&reply);
     if (!message || !message->IsInitialized()) return;
     google::protobuf::util::JsonPrintOptions options;
@@ -82,7 +82,7 @@ void Armoury::keep(const google::protobuf::Message& reply) {
         setRobot(robot);
 }
 
-Json::Value Armoury::robotWith(Json::Value changes, const Json::Value& weaponId) const {
+Json::Value Belongings::robotWith(Json::Value changes, const Json::Value& weaponId) const {
     Json::Value robot = robot_, weapon;
     if (!changes.isObject()) return robot;
     if (changes.removeMember("weapon", &weapon)) {
@@ -94,7 +94,7 @@ Json::Value Armoury::robotWith(Json::Value changes, const Json::Value& weaponId)
     return robot;
 }
 
-Json::Value Armoury::weapon(const Json::Value& id) const {
+Json::Value Belongings::weapon(const Json::Value& id) const {
     if (weapons_.isMember(id.asString())) return weapons_[id.asString()];
     const Json::Value unused = thing(id);
     if (unused.isNull()) return robot_[modules[0]];
@@ -105,7 +105,7 @@ Json::Value Armoury::weapon(const Json::Value& id) const {
     return weapon;
 }
 
-Json::Value Armoury::crystals(const Json::Value& weaponId, const Json::Value& crystalId, bool with) const {
+Json::Value Belongings::crystals(const Json::Value& weaponId, const Json::Value& crystalId, bool with) const {
     Json::Value crystals(Json::arrayValue);
     const Json::Value before = weapon(weaponId)["item"];
     for (const Json::Value& crystal : before)
@@ -115,27 +115,27 @@ Json::Value Armoury::crystals(const Json::Value& weaponId, const Json::Value& cr
     return crystals;
 }
 
-Json::Value Armoury::bag(const std::string& kind) const {
+Json::Value Belongings::bag(const std::string& kind) const {
     Json::Value bag(Json::arrayValue);
     for (const Json::Value& thing : things_)
         if (thing["itemid"].asString().starts_with(kind) && !isInUse(thing)) bag.append(goods(thing));
     return bag;
 }
 
-Json::Value Armoury::furniture() const {
+Json::Value Belongings::furniture() const {
     Json::Value furniture(Json::arrayValue);
     for (const Json::Value& thing : things_)
         if (thing["slot"].asInt() > 0) furniture.append(goods(thing));
     return furniture;
 }
 
-Json::Value Armoury::thing(const Json::Value& id) const {
+Json::Value Belongings::thing(const Json::Value& id) const {
     for (const Json::Value& thing : things_)
         if (thing["id"] == id) return thing;
     return {};
 }
 
-Json::Value Armoury::offers() const {
+Json::Value Belongings::offers() const {
     Json::Value offers(Json::arrayValue);
     for (const Json::Value& thing : things_) {
         if (thing["price"].asInt() == 0) continue;
@@ -146,7 +146,7 @@ Json::Value Armoury::offers() const {
     return offers;
 }
 
-bool Armoury::isInUse(const Json::Value& thing) const {
+bool Belongings::isInUse(const Json::Value& thing) const {
     if (thing["slot"].asInt() > 0 || thing["price"].asInt() > 0) return true;
     const Json::Value& id = thing["id"];
     for (const char* module : modules)
@@ -157,19 +157,19 @@ bool Armoury::isInUse(const Json::Value& thing) const {
     return false;
 }
 
-void Armoury::add(int itemId) {
+void Belongings::add(int itemId) {
     Json::Value thing;
     thing["id"] = "b" + std::to_string(++bought_);
     thing["itemid"] = itemId;
     things_.append(thing);
 }
 
-void Armoury::set(const std::string& id, const char* field, int value) {
+void Belongings::set(const std::string& id, const char* field, int value) {
     for (Json::Value& thing : things_)
         if (thing["id"] == id) thing[field] = value;
 }
 
-void Armoury::take(const std::string& id, int count) {
+void Belongings::take(const std::string& id, int count) {
     Json::Value left(Json::arrayValue);
     for (Json::Value thing : things_) {
         if (thing["id"] == id) thing["count"] = thing.get("count", 1).asInt() - count;
