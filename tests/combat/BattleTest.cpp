@@ -33,7 +33,7 @@ class BattleTest : public GameTest {
     }
     void play() { PipeManager::getInstance().sendMessage(PipeCode::P_PLAY_BATTLE, &fight_); }
     // Lets the replay run to the result, and keeps each new picture and text that the widgets show meanwhile.
-    void playToResult(std::vector<std::string> watched = {}) {
+    void playToResult(const std::vector<std::string>& watched = {}) {
         play();
         for (int i = 0; i < 60 * 120 && !exists("btn_back"); ++i) {
             tick(1 / 60.0f);

@@ -58,7 +58,7 @@ TEST_F(GuildhallTest, EachPageTakesItsOwnMedalsAndNumberOfThem) {
             if (missing) {
                 EXPECT_EQ(text("description"), page.tooFew);
             } else {
-                const auto exchange = sent[0];
+                const auto& exchange = sent[0];
                 EXPECT_EQ(exchange.itemid(), page.itemId);
                 EXPECT_EQ(exchange.type(), page.type);
                 EXPECT_EQ(text("label_my_youth"), "0");

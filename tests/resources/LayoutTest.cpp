@@ -79,7 +79,7 @@ TEST_F(ResourceTest, EveryWidgetThatTheCodeLooksUpIsInALayout) {
     ASSERT_GT(names.size(), 100u);
     for (const auto& [name, source] : names) {
         // "panel_" and "reward" may be the beginning of numbered names.
-        const auto numbered = [&name](const std::string& widget) {
+        const auto numbered = [&name = name](const std::string& widget) {
             return widget.starts_with(name) && (name.back() == '_' || std::isdigit(widget[name.size()]));
         };
         const bool there = widgets.contains(name) || std::ranges::any_of(widgets, numbered);

@@ -198,8 +198,8 @@ TEST_F(ChatTest, AnAnsweredApplicationLeavesTheList) {
 
     const auto answers = allSent<proto::AcceptApplyRequestData>("AcceptApplyRequest");
     ASSERT_EQ(answers.size(), 2u);
-    const auto accepted = answers[0];
-    const auto refused = answers[1];
+    const auto& accepted = answers[0];
+    const auto& refused = answers[1];
     EXPECT_EQ(accepted.type(), 1);
     ASSERT_EQ(accepted.ids_size(), 1);
     EXPECT_EQ(accepted.ids(0), "p8");

@@ -30,8 +30,8 @@ namespace {
 // Three rows of two, below the title.
 engine::Point place(const engine::ScrollView& page, int type) {
     const auto [width, height] = page.innerSize();
-    return {type % 2 == 1 ? 10 : width - 11,
-            std::trunc(height - 351) - 240 * static_cast<float>((type - 1) / 2)};
+    const int row = (type - 1) / 2;
+    return {type % 2 == 1 ? 10 : width - 11, std::trunc(height - 351) - 240 * static_cast<float>(row)};
 }
 
 // The chosen class stands out.

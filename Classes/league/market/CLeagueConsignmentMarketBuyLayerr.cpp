@@ -53,7 +53,7 @@ void CLeagueConsignmentMarketBuyLayerr::bindFilters() {
     onTap("btn_filter", [showPanel] { showPanel(true); });
     onQuietTap("btn_panel", [showPanel] { showPanel(false); });
 
-    const auto bind = [&](const char* name, const std::string& hint, ItemFilter isShown) {
+    const auto bind = [&](const char* name, const std::string& hint, const ItemFilter& isShown) {
         onQuietTap(name, [=, this] {
             if (const auto input = find<engine::TextField>("search_input")) {
                 input->setText("");

@@ -172,7 +172,8 @@ void BaseGuild::moveHandPosition() {
 
 void BaseGuild::setTempPoint(int packed) {
     if (!frame_ || part("lbl_target")) return;
-    frame_->setPosition({static_cast<float>(packed / 10000), static_cast<float>(packed % 10000)});
+    const int x = packed / 10000, y = packed % 10000;
+    frame_->setPosition({static_cast<float>(x), static_cast<float>(y)});
     moveHandPosition();
 }
 

@@ -143,7 +143,8 @@ TEST_F(HomeTest, TheTutorialLearnsWhereItsBuildingIs) {
     mainView()->find<engine::Widget>("btn_house")->touched(engine::TouchEvent::Ended, {});
     tick(0.2f);
     const auto bounds = find("btn_house_agency_1")->worldBounds();
-    const engine::Point point{static_cast<float>(pointedAt / 10000), static_cast<float>(pointedAt % 10000)};
+    const int x = pointedAt / 10000, y = pointedAt % 10000;
+    const engine::Point point{static_cast<float>(x), static_cast<float>(y)};
     EXPECT_TRUE(bounds.contains(point));
     EXPECT_TRUE(find<engine::Widget>("sv_land")->covers(point));
 }

@@ -110,8 +110,8 @@ void CityLife::runUFO() {
     const int x = static_cast<int>(ResolutionAdapter::getInstance().centerX);
     const int y = static_cast<int>(ResolutionAdapter::getInstance().centerY);
     const auto near = [&](int side) {
-        return engine::Point{static_cast<float>(x + side * (randomBelow(x) / 2)),
-                             static_cast<float>(y + side * (randomBelow(y) / 2))};
+        const int right = side * (randomBelow(x) / 2), up = side * (randomBelow(y) / 2);
+        return engine::Point{static_cast<float>(x + right), static_cast<float>(y + up)};
     };
     auto saucer = std::make_shared<engine::ImageView>("landMarkufo.png");
     saucer->setPosition(saucerPoints_[from]);
