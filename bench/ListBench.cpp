@@ -27,7 +27,7 @@
 namespace {
 
 host::Game::Options options() {
-    return {"http://127.0.0.1:1", host::paths::resources, "", {1280, 720}, {}};
+    return {"http://127.0.0.1:1", host::paths::Resources, "", {1280, 720}, {}};
 }
 
 void signIn() {

@@ -7,7 +7,7 @@
 namespace host {
 namespace {
 
-constexpr std::size_t longestLine = 64 * 1024;
+constexpr std::size_t LongestLine = 64 * 1024;
 
 void writeJson(const Result& result, std::ostream& out) {
     Json::Value values = result.values;
@@ -42,12 +42,12 @@ int Console::run(std::istream& input) {
 
 void Console::answer(const std::string& line) {
     Result result;
-    if (line.size() > longestLine)
+    if (line.size() > LongestLine)
         result.error = "The line is too long";
     else
         result = interpreter_.run(line);
     if (style_ == Style::Json) return writeJson(result, out_);
-    if (style_ == Style::Text) out_ << "> " << line.substr(0, longestLine) << "\n";
+    if (style_ == Style::Text) out_ << "> " << line.substr(0, LongestLine) << "\n";
     out_ << (result.error.empty() ? result.text : result.error + "\n") << std::flush;
     if (style_ != Style::Prompt || interpreter_.isDone()) return;
     // What a person did has its effect; only these leave the time to them.

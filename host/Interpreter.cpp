@@ -85,9 +85,9 @@ std::optional<Number> parse(const std::string& text) {
 }
 
 std::optional<float> parseSeconds(const std::string& text) {
-    constexpr float longest = 24 * 60 * 60;
+    constexpr float Longest = 24 * 60 * 60;
     const auto seconds = parse<float>(text);
-    return seconds && *seconds > 0 && *seconds <= longest ? seconds : std::nullopt;
+    return seconds && *seconds > 0 && *seconds <= Longest ? seconds : std::nullopt;
 }
 
 // Words between blanks; quotes keep blanks together. With `rest`, the second argument is all that follows the

@@ -4,7 +4,7 @@
 
 namespace host {
 
-const char* const usage =
+const char* const Usage =
     "./run [--json] [--frame 1280x720] [--server http://127.0.0.1:PORT] [--data DIR] [--script FILE]\n"
     "\n"
     "  --json          one JSON object a line for each command\n"
@@ -19,11 +19,11 @@ const char* const usage =
 namespace {
 
 std::optional<engine::Size> parseFrame(const std::string& text) {
-    constexpr int largest = 10'000;
+    constexpr int Largest = 10'000;
     int width = 0, height = 0;
     char rest = 0;
     if (std::sscanf(text.c_str(), "%5dx%5d%c", &width, &height, &rest) != 2) return {};
-    if (width < 1 || height < 1 || width > largest || height > largest) return {};
+    if (width < 1 || height < 1 || width > Largest || height > Largest) return {};
     return engine::Size{static_cast<float>(width), static_cast<float>(height)};
 }
 

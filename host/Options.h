@@ -16,7 +16,7 @@ struct Options {
     std::string script;      // empty: standard input
 };
 
-extern const char* const usage;
+extern const char* const Usage;
 
 // None when the command line is wrong; the error says how.
 std::optional<Options> parseOptions(int count, const char* const* arguments, std::string& error);

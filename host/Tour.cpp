@@ -16,7 +16,7 @@ struct Step {
     std::vector<std::string> expected;  // paths of what must be on the screen then
 };
 
-const std::vector<Step> steps = {
+const std::vector<Step> Steps = {
     {"The game starts with its makers' logo", {"tick 1"}, {"company_logo"}},
     {"A touch skips it: the game brings its files up to date and offers the login",
      {"tap company_logo", "settle"},
@@ -70,7 +70,7 @@ const std::vector<Step> steps = {
 
 bool playTour(Game& game, std::ostream& out) {
     Interpreter interpreter(game);
-    for (const auto& step : steps) {
+    for (const auto& step : Steps) {
         out << "== " << step.title << std::endl;
         for (const auto& command : step.commands) {
             out << "> " << command << std::endl;

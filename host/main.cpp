@@ -21,11 +21,11 @@
 
 namespace {
 
-constexpr int wrongUsage = 2;
+constexpr int WrongUsage = 2;
 
 int refuse(const std::string& message) {
     std::cerr << message << std::endl;
-    return wrongUsage;
+    return WrongUsage;
 }
 
 bool isUsableFolder(const std::string& folder) {
@@ -87,9 +87,9 @@ int play(host::Game& game, const host::Options& options, std::istream& script, s
 int main(int count, char** arguments) {
     std::string error;
     const auto options = host::parseOptions(count, arguments, error);
-    if (!options) return refuse(error + "\n\n" + host::usage);
+    if (!options) return refuse(error + "\n\n" + host::Usage);
     if (options->help) {
-        std::cout << host::usage;
+        std::cout << host::Usage;
         return 0;
     }
     std::ifstream script(options->script);
@@ -112,10 +112,10 @@ int main(int count, char** arguments) {
 
     std::unique_ptr<host::DevServer> server;
     host::Game::Options setup{
-        options->server, host::paths::resources, options->dataFolder, options->frame, {}};
+        options->server, host::paths::Resources, options->dataFolder, options->frame, {}};
     if (options->server.empty()) {
         server = std::make_unique<host::DevServer>(
-            host::DevServer::Options{0, host::paths::serverData, host::paths::resources});
+            host::DevServer::Options{0, host::paths::ServerData, host::paths::Resources});
         if (!server->isRunning()) return refuse("The development server can't open a port");
         setup.serverUrl = server->url();
         setup.serverBusy = [&server] { return server->busy(); };

@@ -10,11 +10,11 @@ namespace engine {
 namespace {
 
 // Wider than any sensible text; keeps a damaged one from asking for gigabytes.
-constexpr int maxWidth = 64;
+constexpr int MaxWidth = 64;
 
 long long toNumber(double value) {
-    constexpr double limit = 9.2e18;
-    return std::isnan(value) ? 0 : static_cast<long long>(std::clamp(value, -limit, limit));
+    constexpr double Limit = 9.2e18;
+    return std::isnan(value) ? 0 : static_cast<long long>(std::clamp(value, -Limit, Limit));
 }
 
 std::string printFraction(double value, int precision) {
@@ -58,9 +58,9 @@ class Formatter {
     bool percent() {
         std::size_t at = 1;
         const bool zeros = at < rest_.size() && rest_[at] == '0';
-        const int width = std::min(readNumber(at), maxWidth);
+        const int width = std::min(readNumber(at), MaxWidth);
         int precision = 6;
-        if (at < rest_.size() && rest_[at] == '.') precision = std::min(readNumber(++at), maxWidth);
+        if (at < rest_.size() && rest_[at] == '.') precision = std::min(readNumber(++at), MaxWidth);
         if (at == rest_.size()) return false;
 
         const char type = rest_[at];

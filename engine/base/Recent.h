@@ -13,7 +13,7 @@ class Recent {
   public:
     void add(Entry entry) {
         const std::lock_guard lock(mutex_);
-        if (entries_.size() == limit) entries_.pop_front();
+        if (entries_.size() == Limit) entries_.pop_front();
         entries_.push_back(std::move(entry));
     }
 
@@ -26,7 +26,7 @@ class Recent {
     }
 
   private:
-    static constexpr std::size_t limit = 10'000;
+    static constexpr std::size_t Limit = 10'000;
     std::mutex mutex_;
     std::deque<Entry> entries_;
 };

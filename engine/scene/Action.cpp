@@ -28,7 +28,7 @@ class Tween : public Action {
     }
     float step(Node& target, float seconds) override {
         elapsed_ += seconds;
-        done_ = elapsed_ + timeTolerance >= duration_;
+        done_ = elapsed_ + TimeTolerance >= duration_;
         const auto left = done_ ? static_cast<float>(std::max(elapsed_ - duration_, 0.0)) : 0.0f;
         change_(target, done_ ? 1 : static_cast<float>(elapsed_ / duration_));
         return left;
@@ -132,7 +132,7 @@ class Spawn : public Group {
 
 class Repeat : public Group {
   public:
-    static constexpr int forever = -1;
+    static constexpr int Forever = -1;
 
     Repeat(ActionPtr action, int times) : Group({std::move(action)}), times_(times) {}
     void start(Node& target) override {
@@ -145,14 +145,14 @@ class Repeat : public Group {
             const float before = seconds;
             seconds = parts_[0]->step(target, seconds);
             if (stopped_ || !parts_[0]->isDone()) return 0;
-            if (times_ != forever) ++rounds_;
+            if (times_ != Forever) ++rounds_;
             if (!isDone()) parts_[0]->start(target);
             // An endless action without a duration gets one round a tick.
-            if (times_ == forever && seconds >= before) return 0;
+            if (times_ == Forever && seconds >= before) return 0;
         }
         return seconds;
     }
-    bool isDone() const override { return parts_.empty() || (times_ != forever && rounds_ >= times_); }
+    bool isDone() const override { return parts_.empty() || (times_ != Forever && rounds_ >= times_); }
     float duration() const override {
         return parts_.empty() ? 0 : parts_[0]->duration() * static_cast<float>(std::max(times_, 0));
     }
@@ -166,14 +166,14 @@ class Repeat : public Group {
 };
 
 float onCurve(Ease curve, float part) {
-    constexpr float pi = std::numbers::pi_v<float>;
+    constexpr float Pi = std::numbers::pi_v<float>;
     switch (curve) {
         case Ease::SineIn:
-            return 1 - std::cos(part * pi / 2);
+            return 1 - std::cos(part * Pi / 2);
         case Ease::SineOut:
-            return std::sin(part * pi / 2);
+            return std::sin(part * Pi / 2);
         case Ease::SineInOut:
-            return (1 - std::cos(part * pi)) / 2;
+            return (1 - std::cos(part * Pi)) / 2;
     }
     return part;
 }
@@ -299,7 +299,7 @@ ActionPtr repeat(ActionPtr action, int times) {
     return std::make_shared<Repeat>(std::move(action), std::max(times, 0));
 }
 ActionPtr repeatForever(ActionPtr action) {
-    return std::make_shared<Repeat>(std::move(action), Repeat::forever);
+    return std::make_shared<Repeat>(std::move(action), Repeat::Forever);
 }
 
 // Runs the other action on a clock that follows the curve.

@@ -94,12 +94,12 @@ void Node::stepTimers(float seconds) {
     timers.forEach([&](Activity::Timer& timer) {
         if (paused_) return;
         timer.elapsed += seconds;
-        if (timer.elapsed + timeTolerance < timer.interval) return;
+        if (timer.elapsed + TimeTolerance < timer.interval) return;
         if (!timer.repeats)
             timers.removeIf([&](const auto& other) { return &other == &timer; });
         else if (timer.interval > 0)
             // Beats that were missed are left out, not made up for.
-            timer.elapsed -= timer.interval * std::floor((timer.elapsed + timeTolerance) / timer.interval);
+            timer.elapsed -= timer.interval * std::floor((timer.elapsed + TimeTolerance) / timer.interval);
         timer.function();
     });
 }

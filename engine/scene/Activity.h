@@ -23,6 +23,6 @@ struct Node::Activity {
 };
 
 // Ticks are fractions that don't add up exactly: what misses its time by less than this is on time.
-constexpr double timeTolerance = 1e-5;
+constexpr double TimeTolerance = 1e-5;
 
 }  // namespace engine

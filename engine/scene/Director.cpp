@@ -17,7 +17,7 @@ struct FrameListener {
     std::function<void(float)> function;
 };
 
-constexpr Size defaultSize{640, 960};
+constexpr Size DefaultSize{640, 960};
 
 }  // namespace
 
@@ -26,8 +26,8 @@ struct Director::State {
     LiveList<Node*> activeNodes;
     LiveList<std::unique_ptr<FrameListener>> listeners;
     std::weak_ptr<void> touchBlock;  // shared by all who hold it
-    Size frameSize = defaultSize;
-    Size designSize = defaultSize;
+    Size frameSize = DefaultSize;
+    Size designSize = DefaultSize;
     bool looping = true;
     bool ended = false;
 };
@@ -141,7 +141,7 @@ void Director::reset() {
     // Not a new state: the caller may be inside a tick.
     state_->listeners.clear();
     state_->touchBlock.reset();
-    state_->frameSize = state_->designSize = defaultSize;
+    state_->frameSize = state_->designSize = DefaultSize;
     state_->looping = true;
     state_->ended = false;
 }

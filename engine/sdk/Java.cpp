@@ -85,8 +85,8 @@ bool Java::callStatic(const std::string& className, const std::string& method, c
     if (!machine) return true;
     const Environment environment;
     JNIEnv* env = environment.get();
-    constexpr jint references = 4;
-    if (!env || env->PushLocalFrame(references) != JNI_OK) return false;
+    constexpr jint References = 4;
+    if (!env || env->PushLocalFrame(References) != JNI_OK) return false;
     const bool called = call(env, className, method, argument);
     env->PopLocalFrame(nullptr);
     return called;

@@ -27,9 +27,9 @@ constexpr std::size_t LongestVersion = 1024;
 constexpr long long LargestPackage = 256 << 20;
 
 std::string trimmed(const std::string& text) {
-    constexpr const char* spaces = " \t\r\n";
-    const std::size_t first = text.find_first_not_of(spaces);
-    return first == std::string::npos ? "" : text.substr(first, text.find_last_not_of(spaces) - first + 1);
+    constexpr const char* Spaces = " \t\r\n";
+    const std::size_t first = text.find_first_not_of(Spaces);
+    return first == std::string::npos ? "" : text.substr(first, text.find_last_not_of(Spaces) - first + 1);
 }
 
 // Without this a power cut may leave the names of new files, but not their content.

@@ -8,11 +8,11 @@
 namespace engine {
 namespace {
 
-constexpr float kGap = 10;
-constexpr float kMargin = 20;
-constexpr float kRowWidth = 600;
-constexpr float kLabelWidth = 150;  // labels are often filled later
-constexpr float kLowest = 100'000;  // no screen is that tall: below, an absurd layout isn't worth a search
+constexpr float Gap = 10;
+constexpr float Margin = 20;
+constexpr float RowWidth = 600;
+constexpr float LabelWidth = 150;  // labels are often filled later
+constexpr float Lowest = 100'000;  // no screen is that tall: below, an absurd layout isn't worth a search
 
 // Goes through a page from the top left, row by row; y grows downwards.
 class Rows {
@@ -25,11 +25,11 @@ class Rows {
             const Rect wanted{cursor_, size};
             const auto obstacle = std::find_if(taken_.begin(), taken_.end(),
                                                [&](const Rect& rect) { return rect.intersects(wanted); });
-            if (obstacle == taken_.end() || cursor_.y > kLowest) break;
-            cursor_.x = obstacle->origin.x + obstacle->size.width + kGap;
+            if (obstacle == taken_.end() || cursor_.y > Lowest) break;
+            cursor_.x = obstacle->origin.x + obstacle->size.width + Gap;
         }
         const Point corner = cursor_;
-        cursor_.x += size.width + kGap;
+        cursor_.x += size.width + Gap;
         rowHeight_ = std::max(rowHeight_, size.height);
         end_ = {std::max(end_.x, corner.x + size.width), std::max(end_.y, corner.y + size.height)};
         return corner;
@@ -38,7 +38,7 @@ class Rows {
 
   private:
     void startRow() {
-        cursor_ = {0, cursor_.y + rowHeight_ + kGap};
+        cursor_ = {0, cursor_.y + rowHeight_ + Gap};
         rowHeight_ = 0;
     }
 
@@ -50,7 +50,7 @@ class Rows {
 
 Size roomFor(const Widget& widget) {
     Size size = scaledSize(widget);
-    if (dynamic_cast<const Label*>(&widget)) size.width = std::max(size.width, kLabelWidth);
+    if (dynamic_cast<const Label*>(&widget)) size.width = std::max(size.width, LabelWidth);
     return size;
 }
 
@@ -78,21 +78,21 @@ Size arrange(const std::vector<std::shared_ptr<Widget>>& placed,
         const Rect bounds = boundsInParent(*widget);
         const Point end = bounds.origin + Point{bounds.size.width, bounds.size.height};
         placedEnd = {std::max(placedEnd.x, end.x), std::max(placedEnd.y, end.y)};
-        if (fixed) taken.push_back({{bounds.origin.x - kMargin, size.height - kMargin - end.y}, bounds.size});
+        if (fixed) taken.push_back({{bounds.origin.x - Margin, size.height - Margin - end.y}, bounds.size});
     }
 
-    Rows rows(fixed ? size.width - 2 * kMargin : kRowWidth, std::move(taken));
+    Rows rows(fixed ? size.width - 2 * Margin : RowWidth, std::move(taken));
     std::vector<Point> corners;
     for (const auto& widget : loose) corners.push_back(rows.place(roomFor(*widget)));
 
     if (!fixed) {
-        const float rowsHeight = loose.empty() ? 0 : rows.end().y + kMargin;
-        size.width = std::max({size.width, placedEnd.x + kMargin, rows.end().x + 2 * kMargin});
-        size.height = std::max(size.height, placedEnd.y + kMargin + rowsHeight);
+        const float rowsHeight = loose.empty() ? 0 : rows.end().y + Margin;
+        size.width = std::max({size.width, placedEnd.x + Margin, rows.end().x + 2 * Margin});
+        size.height = std::max(size.height, placedEnd.y + Margin + rowsHeight);
     }
     for (std::size_t i = 0; i < loose.size(); ++i) {
-        const float bottom = size.height - kMargin - corners[i].y - scaledSize(*loose[i]).height;
-        placeCorner(*loose[i], {kMargin + corners[i].x, bottom});
+        const float bottom = size.height - Margin - corners[i].y - scaledSize(*loose[i]).height;
+        placeCorner(*loose[i], {Margin + corners[i].x, bottom});
     }
     return size;
 }

@@ -19,8 +19,8 @@ namespace {
 
 using Value = rapidjson::Value;
 
-constexpr int kDeepest = 50;
-constexpr double kLargest = 100000;
+constexpr int Deepest = 50;
+constexpr double Largest = 100000;
 
 // --- values; each returns false when the file's value is of another type ---
 
@@ -35,7 +35,7 @@ bool read(const Value& value, int& result) {
 }
 
 bool read(const Value& value, float& result) {
-    if (!value.IsNumber() || std::abs(value.GetDouble()) > kLargest) return false;
+    if (!value.IsNumber() || std::abs(value.GetDouble()) > Largest) return false;
     result = static_cast<float>(value.GetDouble());
     return true;
 }
@@ -195,7 +195,7 @@ class Builder {
             report(parent, "a widget in it has no known kind and name and is left out");
             return nullptr;
         }
-        if (depth > kDeepest) {
+        if (depth > Deepest) {
             report(found.name, "lies too deep and is left out");
             return nullptr;
         }
@@ -289,9 +289,9 @@ class Builder {
             size.width = std::max(size.width, item.width);
             size.height = isList ? size.height + item.height : std::max(size.height, item.height);
         }
-        constexpr float kMargin = 20;
-        return {std::max(smallest.width, size.width + kMargin),
-                std::max(smallest.height, size.height + kMargin)};
+        constexpr float Margin = 20;
+        return {std::max(smallest.width, size.width + Margin),
+                std::max(smallest.height, size.height + Margin)};
     }
 
     void report(const std::string& widget, const std::string& problem) const {
@@ -311,10 +311,10 @@ std::shared_ptr<Widget> loadLayout(const std::string& file) {
         return nullptr;
     }
     // Iterative, so that deep nesting can't exhaust the stack.
-    constexpr unsigned kForgiving =
+    constexpr unsigned Forgiving =
         rapidjson::kParseIterativeFlag | rapidjson::kParseCommentsFlag | rapidjson::kParseTrailingCommasFlag;
     rapidjson::Document document;
-    document.Parse<kForgiving>(text->data(), text->size());
+    document.Parse<Forgiving>(text->data(), text->size());
     if (document.HasParseError()) {
         const auto line = 1 + std::count(text->begin(), text->begin() + document.GetErrorOffset(), '\n');
         log("Layout %s, line %d: %s", file.c_str(), static_cast<int>(line),

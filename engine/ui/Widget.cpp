@@ -8,7 +8,7 @@ namespace engine {
 
 bool isDrag(const Touch& touch) {
     const Point way = touch.position - touch.start;
-    return std::hypot(way.x, way.y) > kDragDistance;
+    return std::hypot(way.x, way.y) > DragDistance;
 }
 
 bool Widget::acceptsTouches() const {
@@ -62,11 +62,11 @@ Point Widget::touchPoint() const {
     const Point centre = toWorld({size().width / 2, size().height / 2});
     if (isFree(centre)) return centre;
     // Finer than the margins that layouts leave around children.
-    constexpr int kSteps = 40;
-    for (int row = 0; row < kSteps; ++row) {
-        for (int column = 0; column < kSteps; ++column) {
+    constexpr int Steps = 40;
+    for (int row = 0; row < Steps; ++row) {
+        for (int column = 0; column < Steps; ++column) {
             const Point point =
-                toWorld({size().width * (column + 0.5f) / kSteps, size().height * (row + 0.5f) / kSteps});
+                toWorld({size().width * (column + 0.5f) / Steps, size().height * (row + 0.5f) / Steps});
             if (isFree(point)) return point;
         }
     }

@@ -9,7 +9,7 @@
 namespace engine {
 
 // A touch that has moved farther than this from its start is a drag; containers take it from their children.
-inline constexpr float kDragDistance = 10;
+inline constexpr float DragDistance = 10;
 bool isDrag(const Touch& touch);
 
 using TouchHandler = std::function<void(Widget& sender, TouchEvent event)>;

@@ -38,8 +38,8 @@ using engine::Point;
 using engine::TouchDispatcher;
 using engine::Widget;
 
-constexpr float frameSeconds = 1.0F / 60;
-constexpr int quietFrames = 30;
+constexpr float FrameSeconds = 1.0F / 60;
+constexpr int QuietFrames = 30;
 
 std::string freshFolder() {
     std::string folder = (std::filesystem::temp_directory_path() / "citylife-XXXXXX").string();
@@ -120,8 +120,8 @@ bool Game::hasEnded() const {
 }
 
 void Game::tick(float seconds) {
-    const auto frames = std::max(1L, std::lround(seconds / frameSeconds));
-    for (long i = 0; i < frames && !hasEnded(); i++) Director::instance().tick(frameSeconds);
+    const auto frames = std::max(1L, std::lround(seconds / FrameSeconds));
+    for (long i = 0; i < frames && !hasEnded(); i++) Director::instance().tick(FrameSeconds);
 }
 
 bool Game::busy() const {
@@ -130,17 +130,17 @@ bool Game::busy() const {
 }
 
 Outcome Game::settle(float seconds) {
-    constexpr int longestPause = 16;  // milliseconds: a frame
+    constexpr int LongestPause = 16;  // milliseconds: a frame
     int quiet = 0, waited = 0;
-    for (float passed = 0; passed < seconds && !hasEnded(); passed += frameSeconds) {
+    for (float passed = 0; passed < seconds && !hasEnded(); passed += FrameSeconds) {
         if (busy()) {
             quiet = 0;
             // Most answers are here at once; those that aren't shall not keep the processor busy.
-            std::this_thread::sleep_for(std::chrono::milliseconds(std::min(++waited, longestPause)));
-        } else if (++quiet > quietFrames) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(std::min(++waited, LongestPause)));
+        } else if (++quiet > QuietFrames) {
             return {true, {}};
         }
-        tick(frameSeconds);
+        tick(FrameSeconds);
     }
     return {hasEnded() || !busy(), busy() ? "still waiting for the server" : ""};
 }
@@ -214,10 +214,10 @@ Outcome Game::drag(const std::string& path, const std::string& to) {
 
 // In steps, as a finger moves.
 void Game::moveFinger(Point target) {
-    constexpr int steps = 8;
+    constexpr int Steps = 8;
     const Point start = finger_;
-    for (int i = 1; i <= steps; i++) {
-        const float share = static_cast<float>(i) / steps;
+    for (int i = 1; i <= Steps; i++) {
+        const float share = static_cast<float>(i) / Steps;
         finger_ = {start.x + (target.x - start.x) * share, start.y + (target.y - start.y) * share};
         TouchDispatcher::instance().move(finger_);
     }
@@ -242,8 +242,8 @@ Outcome Game::slide(const std::string& path, int percent) {
     const Outcome outcome = down(path);
     if (!fingerDown_) return outcome;
     const auto size = slider->size();
-    constexpr float justInside = 0.999F;
-    moveFinger(slider->toWorld({size.width * std::min(percent / 100.0F, justInside), size.height / 2}));
+    constexpr float JustInside = 0.999F;
+    moveFinger(slider->toWorld({size.width * std::min(percent / 100.0F, JustInside), size.height / 2}));
     up();
     return outcome;
 }

@@ -30,13 +30,13 @@ bool isShown(const Node& node) {
 }
 
 // Pages are laid out for this height; a higher screen has room above them.
-constexpr float pageHeight = 360;
+constexpr float PageHeight = 360;
 
 bool isPage(const Node& node) {
     const auto* widget = dynamic_cast<const engine::Widget*>(&node);
     const auto [width, height] = engine::Director::instance().designSize();
     return widget && widget->covers({0, 0}) &&
-           widget->covers({width - 1, std::min(height, pageHeight) - 1}) && widget->acceptsTouches() &&
+           widget->covers({width - 1, std::min(height, PageHeight) - 1}) && widget->acceptsTouches() &&
            isShown(node);
 }
 

@@ -2,9 +2,9 @@
 
 namespace host::paths {
 
-const char* const resources = RESOURCES_DIR;
-const char* const serverData = SERVER_DATA_DIR;
-const char* const build = BUILD_DIR;
-const char* const source = SOURCE_DIR;
+const char* const Resources = RESOURCES_DIR;
+const char* const ServerData = SERVER_DATA_DIR;
+const char* const Build = BUILD_DIR;
+const char* const Source = SOURCE_DIR;
 
 }  // namespace host::paths

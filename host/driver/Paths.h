@@ -4,9 +4,9 @@
 // depends on the folder that the project lies in.
 namespace host::paths {
 
-extern const char* const resources;   // the packed game data
-extern const char* const serverData;  // the development server's answers
-extern const char* const build;       // the programs
-extern const char* const source;
+extern const char* const Resources;   // the packed game data
+extern const char* const ServerData;  // the development server's answers
+extern const char* const Build;       // the programs
+extern const char* const Source;
 
 }  // namespace host::paths

@@ -11,7 +11,7 @@ namespace host {
 
 namespace {
 
-constexpr int usualGold = 3'000'000;
+constexpr int UsualGold = 3'000'000;
 
 }  // namespace
 
@@ -23,7 +23,7 @@ Accounts::Accounts() {
     fields["level"] = 14;   // every place is open
     fields["area"] = 1;
     fields["houses"] = 4;  // with room for what can be bought
-    fields["gold"] = usualGold;
+    fields["gold"] = UsualGold;
     fields["deposit"] = 30000;
     characters_["p0"] = {"resident", fields};
 }
@@ -47,7 +47,7 @@ void Accounts::see(const Request& request) {
         fields["avatar"] = wish.avatar();
         fields["talent"] = wish.talent();
         fields["gender"] = wish.gender();
-        fields["gold"] = usualGold;
+        fields["gold"] = UsualGold;
         account_ = wish.userid();
         characters_[id] = {account_, fields};
     }

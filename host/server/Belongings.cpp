@@ -13,7 +13,7 @@
 namespace host {
 namespace {
 
-constexpr const char* modules[] = {"magnetic", "strength", "electric"};
+constexpr const char* Modules[] = {"magnetic", "strength", "electric"};
 
 void merge(Json::Value& record, const Json::Value& changes) {
     for (const auto& name : changes.getMemberNames()) {
@@ -38,7 +38,7 @@ bool isFurniture(const Json::Value& thing) {
 
 void Belongings::setRobot(const Json::Value& robot) {
     robot_ = robot;
-    for (const char* module : modules) weapons_[robot_[module]["equipid"].asString()] = robot_[module];
+    for (const char* module : Modules) weapons_[robot_[module]["equipid"].asString()] = robot_[module];
 }
 
 void Belongings::see(const Request& request) {
@@ -87,8 +87,8 @@ Json::Value Belongings::robotWith(Json::Value changes, const Json::Value& weapon
     if (!changes.isObject()) return robot;
     if (changes.removeMember("weapon", &weapon)) {
         const auto* carrier = std::ranges::find_if(
-            modules, [&](const char* module) { return robot_[module]["equipid"] == weaponId; });
-        changes[carrier == std::end(modules) ? modules[0] : *carrier] = weapon;
+            Modules, [&](const char* module) { return robot_[module]["equipid"] == weaponId; });
+        changes[carrier == std::end(Modules) ? Modules[0] : *carrier] = weapon;
     }
     merge(robot, changes);
     return robot;
@@ -97,7 +97,7 @@ Json::Value Belongings::robotWith(Json::Value changes, const Json::Value& weapon
 Json::Value Belongings::weapon(const Json::Value& id) const {
     if (weapons_.isMember(id.asString())) return weapons_[id.asString()];
     const Json::Value unused = thing(id);
-    if (unused.isNull()) return robot_[modules[0]];
+    if (unused.isNull()) return robot_[Modules[0]];
     Json::Value weapon;
     weapon["equipid"] = unused["id"];
     weapon["equipItemid"] = unused["itemid"];
@@ -149,7 +149,7 @@ Json::Value Belongings::offers() const {
 bool Belongings::isInUse(const Json::Value& thing) const {
     if (thing["slot"].asInt() > 0 || thing["price"].asInt() > 0) return true;
     const Json::Value& id = thing["id"];
-    for (const char* module : modules)
+    for (const char* module : Modules)
         if (robot_[module]["equipid"] == id) return true;
     for (const Json::Value& weapon : weapons_)
         for (const Json::Value& crystal : weapon["item"])

@@ -24,9 +24,9 @@
 namespace host {
 namespace {
 
-constexpr std::size_t mostConnections = 64;
-constexpr std::size_t mostRequests = 10'000;
-constexpr auto longestWait = std::chrono::seconds(5);
+constexpr std::size_t MostConnections = 64;
+constexpr std::size_t MostRequests = 10'000;
+constexpr auto LongestWait = std::chrono::seconds(5);
 
 struct HttpAnswer {
     int status = 200;
@@ -115,7 +115,7 @@ void DevServer::State::run() {
     while (!stopping) {
         std::vector<pollfd> waits{{wakeUp.get(), POLLIN, 0},
                                   {pushes.socket().get(), POLLIN, 0},
-                                  {clients.size() < mostConnections ? listener.get() : -1, POLLIN, 0}};
+                                  {clients.size() < MostConnections ? listener.get() : -1, POLLIN, 0}};
         for (const auto& client : clients) {
             const short event = client.connection.isWriting() ? POLLOUT : POLLIN;
             waits.push_back({client.connection.descriptor(), event, 0});
@@ -251,7 +251,7 @@ void DevServer::State::reportProblems() {
 
 void DevServer::State::arrived(Request request) {
     const std::lock_guard lock(mutex);
-    if (requests.size() >= mostRequests) requests.pop_front();
+    if (requests.size() >= MostRequests) requests.pop_front();
     requests.push_back(std::move(request));
     arrival.notify_all();
 }
@@ -345,7 +345,7 @@ std::vector<Request> DevServer::requests(const std::string& name) const {
 
 bool DevServer::waitFor(const std::string& name, int count) const {
     std::unique_lock lock(state_->mutex);
-    return state_->arrival.wait_for(lock, longestWait, [&] {
+    return state_->arrival.wait_for(lock, LongestWait, [&] {
         const auto& requests = state_->requests;
         return std::count_if(requests.begin(), requests.end(),
                              [&](const Request& request) { return request.name == name; }) >= count;

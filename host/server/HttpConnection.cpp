@@ -9,8 +9,8 @@
 namespace host {
 namespace {
 
-constexpr std::size_t maxHeader = 16 * 1024;
-constexpr std::size_t maxBody = 128 * 1024;  // twice the largest frame
+constexpr std::size_t MaxHeader = 16 * 1024;
+constexpr std::size_t MaxBody = 128 * 1024;  // twice the largest frame
 
 std::string lowerCase(std::string text) {
     std::transform(text.begin(), text.end(), text.begin(), [](unsigned char c) { return std::tolower(c); });
@@ -48,7 +48,7 @@ std::optional<HttpCall> HttpConnection::read() {
 std::optional<HttpCall> HttpConnection::parse() {
     const auto headerEnd = input_.find("\r\n\r\n");
     if (headerEnd == std::string::npos) {
-        if (input_.size() > maxHeader) answer(431, "The header is too long\n");
+        if (input_.size() > MaxHeader) answer(431, "The header is too long\n");
         return {};
     }
     const std::string header = input_.substr(0, headerEnd);
@@ -59,7 +59,7 @@ std::optional<HttpCall> HttpConnection::parse() {
         answer(400, "This is no HTTP request\n");
         return {};
     }
-    if (*length > maxBody) {
+    if (*length > MaxBody) {
         answer(413, "The body is too long\n");
         return {};
     }

@@ -12,8 +12,8 @@ namespace {
 using google::protobuf::FieldDescriptor;
 using google::protobuf::Message;
 
-constexpr int listElements = 2;
-constexpr int listDepth = 2;  // lists further down stay empty
+constexpr int ListElements = 2;
+constexpr int ListDepth = 2;  // lists further down stay empty
 
 std::optional<std::int64_t> wholeNumber(const Json::Value& value) {
     if (value.isInt64()) return value.asInt64();
@@ -87,7 +87,7 @@ class MessageMaker::Filling {
     void fillList(Message& message, const FieldDescriptor& field, bool isGiven, const Json::Value& value,
                   int depth) {
         if (isGiven && !value.isArray()) return complain(field, "a list");
-        const int count = isGiven ? static_cast<int>(value.size()) : depth < listDepth ? listElements : 0;
+        const int count = isGiven ? static_cast<int>(value.size()) : depth < ListDepth ? ListElements : 0;
         for (int i = 0; i < count; i++)
             set(message, field, isGiven ? resolve(value[i]) : plausible(field, i), i, depth);
     }

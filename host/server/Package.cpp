@@ -28,8 +28,8 @@ bool addFile(zip_t* archive, const fs::path& file, const std::string& name) {
         return false;
     }
     // The same content must give the same archive, and with it the same version.
-    constexpr std::time_t sometime = 1'000'000'000;
-    return zip_file_set_mtime(archive, index, sometime, 0) == 0;
+    constexpr std::time_t Sometime = 1'000'000'000;
+    return zip_file_set_mtime(archive, index, Sometime, 0) == 0;
 }
 
 std::string readAll(zip_source_t* source) {

@@ -11,8 +11,8 @@
 namespace host {
 namespace {
 
-constexpr std::size_t largestDatagram = 1024;  // what a client reads
-constexpr std::size_t mostWaiting = 1000;
+constexpr std::size_t LargestDatagram = 1024;  // what a client reads
+constexpr std::size_t MostWaiting = 1000;
 
 bool same(const sockaddr_in& a, const sockaddr_in& b) {
     return a.sin_port == b.sin_port && a.sin_addr.s_addr == b.sin_addr.s_addr;
@@ -54,9 +54,9 @@ void PushChannel::acknowledged(int protocol, int order) {
 }
 
 void PushChannel::push(const std::string& name, const google::protobuf::Message& message) {
-    if (waiting_.size() >= mostWaiting) {
+    if (waiting_.size() >= MostWaiting) {
         engine::log("Development server: %s is dropped, %zu pushes wait for the client",
-                    waiting_.front().name.c_str(), mostWaiting);
+                    waiting_.front().name.c_str(), MostWaiting);
         waiting_.pop_front();
     }
     std::shared_ptr<google::protobuf::Message> copy(message.New());
@@ -76,8 +76,8 @@ void PushChannel::pushAs(int order, const std::string& name, const google::proto
 }
 
 void PushChannel::sendBytes(const std::string& bytes) {
-    for (std::size_t at = 0; at < bytes.size(); at += largestDatagram)
-        sendto(socket_.get(), bytes.data() + at, std::min(largestDatagram, bytes.size() - at), MSG_NOSIGNAL,
+    for (std::size_t at = 0; at < bytes.size(); at += LargestDatagram)
+        sendto(socket_.get(), bytes.data() + at, std::min(LargestDatagram, bytes.size() - at), MSG_NOSIGNAL,
                reinterpret_cast<const sockaddr*>(&*client_), sizeof *client_);
 }
 

@@ -17,8 +17,8 @@ Reply::Reply(const google::protobuf::Message& message) {
 namespace wire {
 namespace {
 
-constexpr std::size_t requestHeader = 4;
-constexpr std::size_t longestPayload = 0xffff;
+constexpr std::size_t RequestHeader = 4;
+constexpr std::size_t LongestPayload = 0xffff;
 
 int number(const std::string& bytes, std::size_t at) {
     return static_cast<unsigned char>(bytes[at]) << 8 | static_cast<unsigned char>(bytes[at + 1]);
@@ -52,11 +52,11 @@ std::unique_ptr<google::protobuf::Message> make(const std::string& name) {
 Request parse(const std::string& frame) {
     Request request;
     request.bytes = frame;
-    if (frame.size() < requestHeader || frame.size() != requestHeader + number(frame, 2)) return request;
+    if (frame.size() < RequestHeader || frame.size() != RequestHeader + number(frame, 2)) return request;
     request.id = number(frame, 0);
     auto message = make(nameOf(request.id));
     if (!message) return request;
-    if (!message->ParsePartialFromString(frame.substr(requestHeader))) return request;
+    if (!message->ParsePartialFromString(frame.substr(RequestHeader))) return request;
     request.name = nameOf(request.id);
     request.message = std::move(message);
     return request;
@@ -64,7 +64,7 @@ Request parse(const std::string& frame) {
 
 std::string frame(const std::string& name, int order, const google::protobuf::Message& message) {
     const std::string payload = message.SerializePartialAsString();
-    if (payload.size() > longestPayload)
+    if (payload.size() > LongestPayload)
         engine::log("Development server: %s is cut, its %zu bytes are more than a frame can hold",
                     name.c_str(), payload.size());
     std::string bytes;

@@ -108,7 +108,7 @@ TEST_F(BattleTest, AReplayInPlaceOfAnotherKeepsItsMusicAndTheScreen) {
 }
 
 TEST_F(BattleTest, TheAttacksAreCountedByTheHundredASecondAtAnyFrameRate) {
-    constexpr float toFirstCount = 5;
+    constexpr float ToFirstCount = 5;
     for (const float frame : {1 / 60.0f, 1 / 20.0f}) {
         fight_.processes[0].bouts.clear();
         addBout(2000, 2000);
@@ -117,7 +117,7 @@ TEST_F(BattleTest, TheAttacksAreCountedByTheHundredASecondAtAnyFrameRate) {
             for (float passed = 0; passed < seconds; passed += frame)
                 engine::Director::instance().tick(frame);
         };
-        pass(toFirstCount);
+        pass(ToFirstCount);
         pass(10);
         EXPECT_NEAR(std::stoi(text("my_num")), 1000, 20) << frame;
     }

@@ -106,7 +106,7 @@ class DevServerTest : public testing::Test {
         return answer<proto::SelectPlayerResponseData>("SelectPlayerRequest", "playerid: 'p0'").player();
     }
 
-    host::DevServer server{{0, host::paths::serverData, host::paths::resources}};
+    host::DevServer server{{0, host::paths::ServerData, host::paths::Resources}};
 };
 
 // The phone's end of the push channel.

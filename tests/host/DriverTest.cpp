@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr const char* layout = R"({"panel": "root", "size": [640, 360], "children": [
+constexpr const char* Layout = R"({"panel": "root", "size": [640, 360], "children": [
     {"button": "send", "text": "Send", "at": [100, 300], "size": [100, 40]},
     {"button": "off", "at": [300, 300], "size": [100, 40], "enabled": false},
     {"button": "below", "at": [500, 300], "size": [100, 40]},
@@ -34,7 +34,7 @@ class DriverTest : public GameTest {
   protected:
     void SetUp() override {
         GameTest::SetUp();
-        show(layout);
+        show(Layout);
     }
     void show(const std::string& text) {
         if (screen_) screen_->removeFromParent();

@@ -46,7 +46,7 @@ class HostTest : public testing::Test {
     int run(const std::string& options, const std::string& input) {
         std::ofstream(folder / "in", std::ios::binary) << input;
         const std::string at = " " + folder.string() + "/";
-        const std::string command = std::string(host::paths::build) + "/host " + options + " <" + at +
+        const std::string command = std::string(host::paths::Build) + "/host " + options + " <" + at +
                                     "in >" + at + "out 2>" + at + "err";
         const int status = std::system(command.c_str());
         output = contentOf(folder / "out");
@@ -60,7 +60,7 @@ class HostTest : public testing::Test {
     };
     // At a terminal, with its temporary folder in ours. Returns when it waits for a command.
     Session openPrompt() {
-        const std::string program = std::string(host::paths::build) + "/host";
+        const std::string program = std::string(host::paths::Build) + "/host";
         const TemporaryFolder ours(folder);
         int terminal = -1;
         const pid_t child = forkpty(&terminal, nullptr, nullptr, nullptr);
@@ -165,7 +165,7 @@ TEST_F(HostTest, LivesWithoutAServer) {
 }
 
 TEST_F(HostTest, SendsARequestAndShowsWhatTheReplyBrings) {
-    host::DevServer server({0, host::paths::serverData, host::paths::resources});
+    host::DevServer server({0, host::paths::ServerData, host::paths::Resources});
     const std::string login =
         "tick 1\ntap company_logo\nsettle\ntap btn_enter\nsdk login 0 S1\nsettle\ntree nickname_input\n";
     EXPECT_EQ(run("--json --server " + server.url(), login), 0) << errors;
@@ -210,7 +210,7 @@ TEST_F(HostTest, LeavesNoFolderBehindHoweverItEnds) {
     }
     const TemporaryFolder here(folder / "tmp");
     fs::create_directory(folder / "tmp");
-    const std::string program = std::string(host::paths::build) + "/host";
+    const std::string program = std::string(host::paths::Build) + "/host";
     EXPECT_EQ(std::system((program + " </dev/null 2>/dev/null | head -n 1 | grep -q ==").c_str()), 0);
     EXPECT_TRUE(fs::is_empty(folder / "tmp"));
 }

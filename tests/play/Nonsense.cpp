@@ -10,9 +10,9 @@ using google::protobuf::Message;
 
 // Also what is usual, so that the way leads on.
 int number(Dice& dice) {
-    static constexpr std::array odd{
+    static constexpr std::array Odd{
         0, 1, 2, 3, 7, 20, 500, -1, 100000, std::numeric_limits<int>::max(), std::numeric_limits<int>::min()};
-    return odd[static_cast<std::size_t>(draw(dice, odd.size()))];
+    return Odd[static_cast<std::size_t>(draw(dice, Odd.size()))];
 }
 
 std::string words(Dice& dice) {

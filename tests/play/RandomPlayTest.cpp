@@ -47,8 +47,8 @@ int setting(const char* name, int fallback) {
 // What led to a fault, also when the program ends in the middle.
 struct Steps {
     void begin(int seed, Mood mood) {
-        static constexpr const char* moods[] = {"obliging", "sour", "mad"};
-        title = "SEED=" + std::to_string(seed) + ", " + moods[static_cast<int>(mood)] + " server";
+        static constexpr const char* Moods[] = {"obliging", "sour", "mad"};
+        title = "SEED=" + std::to_string(seed) + ", " + Moods[static_cast<int>(mood)] + " server";
         last.clear();
     }
     void add(std::string step) {
@@ -235,8 +235,8 @@ class RandomPlayTest : public GameTest {
             fingers.end(point);
         }
         if (isField && widget.isRunning()) {
-            static constexpr const char* texts[] = {"1", "100", "Ann", "-5", "", "99999999999", "a@b.org"};
-            static_cast<engine::TextField&>(widget).type(texts[draw(dice_, std::size(texts))]);
+            static constexpr const char* Texts[] = {"1", "100", "Ann", "-5", "", "99999999999", "a@b.org"};
+            static_cast<engine::TextField&>(widget).type(Texts[draw(dice_, std::size(Texts))]);
         }
         return taken;
     }
@@ -275,8 +275,8 @@ class RandomPlayTest : public GameTest {
     void trouble() {
         using host::Fault;
         if (happens(dice_, 10)) {
-            constexpr Fault faults[] = {Fault::Drop, Fault::Hold, Fault::Cut, Fault::Repeat, Fault::Error};
-            const Fault fault = faults[draw(dice_, std::size(faults))];
+            constexpr Fault Faults[] = {Fault::Drop, Fault::Hold, Fault::Cut, Fault::Repeat, Fault::Error};
+            const Fault fault = Faults[draw(dice_, std::size(Faults))];
             for (const std::string& request : requestNames()) server().disturb(request, fault, 1);
             steps().add("answers go wrong: " + std::to_string(static_cast<int>(fault)));
             isDisturbed_ = true;

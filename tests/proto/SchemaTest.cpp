@@ -86,7 +86,7 @@ struct Encoding {
 };
 
 // The places where numbers skip, orders differ between like messages, or an amount is text.
-constexpr Encoding kEncodings[] = {
+constexpr Encoding Encodings[] = {
     {"GuideCompleteCMData", R"(playerid: "p1" guideId: 5)", "120270311805"},
     {"SysMsgSMData", R"(title: "a" msg: "b")", "0a0161120162"},
     {"PlayerLiveSMData", "time: 4294967296", "088080808010"},
@@ -111,7 +111,7 @@ constexpr Encoding kEncodings[] = {
 TEST(Schema, WritesFieldsAsTheServerReadsThem) {
     pb::TextFormat::Parser parser;
     parser.AllowPartialMessage(true);
-    for (const auto& [type, fields, bytes] : kEncodings) {
+    for (const auto& [type, fields, bytes] : Encodings) {
         auto message = newMessage(type);
         ASSERT_NE(message, nullptr) << type;
         ASSERT_TRUE(parser.ParseFromString(fields, message.get())) << type;

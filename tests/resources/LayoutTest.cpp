@@ -25,7 +25,7 @@ namespace fs = std::filesystem;
 
 void forEachSource(const std::function<void(const std::string& file, const std::string& text)>& visit) {
     for (const auto& entry :
-         fs::recursive_directory_iterator(std::string(host::paths::source) + "/Classes")) {
+         fs::recursive_directory_iterator(std::string(host::paths::Source) + "/Classes")) {
         if (entry.path().extension() != ".cpp") continue;  // headers show examples
         std::ifstream file(entry.path());
         visit(entry.path().filename(), {std::istreambuf_iterator<char>(file), {}});
@@ -44,7 +44,7 @@ std::map<std::string, std::string> mentions(const std::regex& expression) {
 }
 
 void forEachWidget(const std::function<void(const std::string& layout, const engine::Node&)>& visit) {
-    for (const auto& file : fs::directory_iterator(std::string(host::paths::resources) + "/ui")) {
+    for (const auto& file : fs::directory_iterator(std::string(host::paths::Resources) + "/ui")) {
         if (file.path().extension() != ".json") continue;
         const std::function<void(const engine::Node&)> descend = [&](const engine::Node& node) {
             visit(file.path().filename(), node);
@@ -56,7 +56,7 @@ void forEachWidget(const std::function<void(const std::string& layout, const eng
 
 class ResourceTest : public testing::Test {
   protected:
-    void SetUp() override { engine::Files::instance().setSearchPaths({host::paths::resources}); }
+    void SetUp() override { engine::Files::instance().setSearchPaths({host::paths::Resources}); }
 };
 
 TEST_F(ResourceTest, EveryLayoutThatTheCodeNamesIsThereAndWhole) {

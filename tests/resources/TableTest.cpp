@@ -25,7 +25,7 @@ void expectUniqueNames(const rapidjson::Value& value, const std::string& place) 
 
 TEST(TableTest, NoNameStandsTwice) {
     for (const auto& entry :
-         std::filesystem::directory_iterator(std::string(host::paths::source) + "/resources/data")) {
+         std::filesystem::directory_iterator(std::string(host::paths::Source) + "/resources/data")) {
         std::ifstream file(entry.path());
         const std::string text{std::istreambuf_iterator<char>(file), {}};
         rapidjson::Document table;

@@ -5,11 +5,11 @@
 
 namespace {
 
-constexpr int house = 1;  // with two pages
+constexpr int House = 1;  // with two pages
 
 class IntroductionTest : public GameTest {
   protected:
-    bool introduce(int id = house) {
+    bool introduce(int id = House) {
         const auto layer = engine::create<CIntroduceLayer>("Place", id);
         GameScene::getInstance()->showIntro(layer);
         return layer != nullptr;

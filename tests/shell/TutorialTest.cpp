@@ -12,14 +12,14 @@ namespace {
 
 using engine::NotificationCenter;
 
-constexpr float stepBegins = 0.3f;
+constexpr float StepBegins = 0.3f;
 
 class TutorialTest : public GameTest {
   protected:
     void begin(const std::string& player) {
         signIn(player);
         GameScene::getInstance()->showGuild(engine::create<CGuildLayer>(this->player().guideId));
-        tick(stepBegins);
+        tick(StepBegins);
     }
 
     // A screen with these buttons, each of which tells the tutorial that it was used.
@@ -77,7 +77,7 @@ TEST_F(TutorialTest, CanAlwaysBeFollowedToItsEnd) {
             tap("bg_say");
         else
             feature::continueGuide();  // something happens in the game
-        tick(stepBegins);
+        tick(StepBegins);
     }
     EXPECT_FALSE(player().isGuilding);
     EXPECT_GT(player().guideId, 8);
@@ -125,7 +125,7 @@ TEST_F(TutorialTest, NobodyDrawsASecondTask) {
     player().taskId = 2;
     while (player().clientGuildId < 7) {
         feature::continueGuide();
-        tick(stepBegins);
+        tick(StepBegins);
     }
     EXPECT_EQ(player().clientGuildId, 8);
 }
@@ -143,7 +143,7 @@ TEST_F(TutorialTest, TheTaskDrawIsStoppedWhenItHasGoneRound) {
 TEST_F(TutorialTest, ThePatrolBeginsAfterItsExplanation) {
     begin("guideId: 5");
     goTo(5);
-    tick(stepBegins);
+    tick(StepBegins);
     showButtons({"beginPatrolBtn"});
     bool begun = false;
     observe(NetCode::G_BEGINESCORT, [&](engine::AnyRef) { begun = true; });
@@ -161,9 +161,9 @@ TEST_F(TutorialTest, ThePatrolBeginsAfterItsExplanation) {
 TEST_F(TutorialTest, TheFirstDivisionOfEnergyIsTheTutorials) {
     begin("guideId: 5");
     goTo(5);
-    tick(stepBegins);
+    tick(StepBegins);
     goTo(3);
-    tick(stepBegins);
+    tick(StepBegins);
     goTo(6);
     std::vector<int> percents;
     observe(NetCode::G_SETTINGBATTLEATTACK, [&](engine::AnyRef body) {

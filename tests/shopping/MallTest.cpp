@@ -30,28 +30,28 @@ using Items = std::vector<int>;
 // --- the entrance ---
 
 TEST_F(MallTest, TheStartTypeNamesTheFirstScreen) {
-    constexpr const char* screens[] = {
+    constexpr const char* Screens[] = {
         "mall_entrance",           "CMallTopGradeBusinessUI",   "merchant_stores",      "HomePlaceBuyListUI",
         "MallCommunicationGiftUI", "CMallCompanBuyEquipMentUI", "CMallRobWeaponShopUI", "mall_entrance"};
     signIn("gold: 5000");
-    for (int type = 0; type < static_cast<int>(std::size(screens)); ++type) {
+    for (int type = 0; type < static_cast<int>(std::size(Screens)); ++type) {
         start(ModuleId::Mall, type);
         settle();
-        EXPECT_TRUE(exists(screens[type])) << type;
+        EXPECT_TRUE(exists(Screens[type])) << type;
     }
     start(ModuleId::Mall, -1);
     EXPECT_TRUE(exists("mall_entrance"));
 }
 
 TEST_F(MallTest, TheEntranceLeadsToEachShopAndBack) {
-    constexpr std::pair<const char*, const char*> shops[] = {
+    constexpr std::pair<const char*, const char*> Shops[] = {
         {"btn_high_commercial", "CMallTopGradeBusinessUI"},
         {"btn_business_experience", "merchant_stores"},
         {"btn_home_hba", "HomePlaceBuyListUI"},
         {"btn_communication_gift", "MallCommunicationGiftUI"},
         {"btn_business_equipment", "CMallCompanBuyEquipMentUI"}};
     open(Entrance, "enterprise: 'p1:1'");
-    for (const auto& [button, shop] : shops) {
+    for (const auto& [button, shop] : Shops) {
         tick(1);  // the panel slides in
         tap(button);
         settle();

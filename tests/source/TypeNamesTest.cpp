@@ -15,7 +15,7 @@ namespace {
 TEST(TypeNamesTest, NoTwoHeadersDefineTheSameName) {
     const std::regex definition(R"(^(?:struct|class|enum class|enum) (\w+)[^;()]*\{)");
     std::map<std::string, std::filesystem::path> definedIn;
-    const std::string sources = std::string(host::paths::source) + "/Classes";
+    const std::string sources = std::string(host::paths::Source) + "/Classes";
     for (const auto& entry : std::filesystem::recursive_directory_iterator(sources)) {
         if (entry.path().extension() != ".h") continue;
         std::ifstream file(entry.path());

@@ -38,7 +38,7 @@ void require(bool fulfilled, const std::string& what) {
 }  // namespace
 
 void useGameData() {
-    engine::Files::instance().setSearchPaths({host::paths::resources});
+    engine::Files::instance().setSearchPaths({host::paths::Resources});
     LanguageManager::getInstance().loadFile(Res::DATA_LANGUAGE_ZH_JSON);
 }
 
@@ -91,7 +91,7 @@ void GameTest::launchGame() {
     auto& server = this->server();
     require(server.isRunning(), "the server doesn't run");
     game_ = std::make_unique<host::Game>(host::Game::Options{
-        server.url(), host::paths::resources, dataFolder_, {1280, 720}, [&server] { return server.busy(); }});
+        server.url(), host::paths::Resources, dataFolder_, {1280, 720}, [&server] { return server.busy(); }});
 }
 
 void GameTest::relaunch() {
@@ -102,7 +102,7 @@ void GameTest::relaunch() {
 host::DevServer& GameTest::server() {
     if (!server_)
         server_ = std::make_unique<host::DevServer>(
-            host::DevServer::Options{0, host::paths::serverData, host::paths::resources});
+            host::DevServer::Options{0, host::paths::ServerData, host::paths::Resources});
     return *server_;
 }
 

@@ -7,10 +7,10 @@
 #include "engine/ui/Layout.h"
 
 bool CArenaDoorLayer::init() {
-    constexpr const char* layout = "ArenaDoorUI.json";
-    if (!DoorLayer::init(ModuleId::Arena, layout)) return false;
-    engine::playLayoutAnimation(layout, "Animation0");
-    engine::playLayoutAnimation(layout, "Animation1");
+    constexpr const char* Layout = "ArenaDoorUI.json";
+    if (!DoorLayer::init(ModuleId::Arena, Layout)) return false;
+    engine::playLayoutAnimation(Layout, "Animation0");
+    engine::playLayoutAnimation(Layout, "Animation1");
     onTap("qualifyingButton", [this] { notify(ArenaNote::GetLadder); });
     onTap("competitionButton", [this] {
         notify(currentMatch() == Match::None ? ArenaNote::GetChampions : ArenaNote::GetPairings);

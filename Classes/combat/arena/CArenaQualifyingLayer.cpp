@@ -143,11 +143,11 @@ void CArenaQualifyingLayer::showAddChallengeTimesDialog(
 
 void CArenaQualifyingLayer::sendMsgAddChellengeTimes() {
     closePopup();
-    constexpr auto feature = DiamondNotEnoughFeatures::ArenaChallenges;
-    if (TipDiamondNotEnoughUtil::hasEnoughDiamonds(feature))
+    constexpr auto Feature = DiamondNotEnoughFeatures::ArenaChallenges;
+    if (TipDiamondNotEnoughUtil::hasEnoughDiamonds(Feature))
         notify(ArenaNote::BuyChallenge);
     else
-        TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, feature);
+        TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, Feature);
 }
 
 void CArenaQualifyingLayer::updateChallengeTimes() {

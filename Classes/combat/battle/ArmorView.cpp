@@ -99,7 +99,7 @@ void ArmorView::playLose() {
 }
 
 void ArmorView::playSpell(const QVJson& spell, const ArmorView& enemy, std::function<void()> done) {
-    constexpr float castSeconds = 1, flightSeconds = 0.5f;
+    constexpr float CastSeconds = 1, FlightSeconds = 0.5f;
     const int id = spell.getItemIntValue("id");
     const bool onItself = spell.getItemIntValue("target") == 0;
     const ArmorView& target = onItself ? *this : enemy;
@@ -109,7 +109,7 @@ void ArmorView::playSpell(const QVJson& spell, const ArmorView& enemy, std::func
     playRage(spell.getItemIntValue("type"));
     placeBanner();
     showFading(*banner_, numbered("spell_%d.png", id), banner_->position());
-    run(sequence({delay(castSeconds), call([id] {
+    run(sequence({delay(CastSeconds), call([id] {
                       MusicManager::getInstance().playEffect(
                           numbered("sound/fight_skill/fighteffect_%d.mp3", id), false);
                   })}));
@@ -123,11 +123,11 @@ void ArmorView::playSpell(const QVJson& spell, const ArmorView& enemy, std::func
     effect_->stopActions();
     effect_->setPosition(onItself ? getFigureCenter() : getFigureTop());
     if (onItself)
-        effect_->run(sequence({delay(castSeconds), pictures.play("move"), end}));
+        effect_->run(sequence({delay(CastSeconds), pictures.play("move"), end}));
     else
         effect_->run(
-            sequence({delay(castSeconds),
-                      spawn({pictures.play("move"), moveTo(flightSeconds, target.getFigureCenter())}),
+            sequence({delay(CastSeconds),
+                      spawn({pictures.play("move"), moveTo(FlightSeconds, target.getFigureCenter())}),
                       pictures.play("hit"), end}));
 }
 
@@ -154,25 +154,25 @@ void ArmorView::showMarks(const QVJson& spell, Point place) {
 }
 
 void ArmorView::playDefense(bool holds, std::function<void()> done) {
-    constexpr int rounds = 2;
-    constexpr float fadeSeconds = 0.1f;
+    constexpr int Rounds = 2;
+    constexpr float FadeSeconds = 0.1f;
     const char* outcome = holds ? "dwin" : "dlose";
     const Animations pictures{"Animation/ani_defense.plist",
                               holds ? "Animation/ani_defense_win.plist" : "Animation/ani_defense_lose.plist"};
-    const float defenseSeconds = pictures.duration("defense") * rounds;
+    const float defenseSeconds = pictures.duration("defense") * Rounds;
 
     playStop();
-    playBody(sequence({repeat(pictures.play("defense"), rounds), pictures.play(outcome)}));
+    playBody(sequence({repeat(pictures.play("defense"), Rounds), pictures.play(outcome)}));
 
     placeBanner();
     banner_->stopActions();
     banner_->setFrame("arrive_defense.png");
     banner_->run(sequence(
-        {fadeIn(fadeSeconds),
+        {fadeIn(FadeSeconds),
          animate({"arrive_defense.png", holds ? "defense_win.png" : "defense_lose.png"}, defenseSeconds),
-         fadeOut(fadeSeconds)}));
+         fadeOut(FadeSeconds)}));
 
     const float bodySeconds = defenseSeconds + pictures.duration(outcome);
-    const float bannerSeconds = 2 * defenseSeconds + 2 * fadeSeconds;
+    const float bannerSeconds = 2 * defenseSeconds + 2 * FadeSeconds;
     run(sequence({delay(std::max(bodySeconds, bannerSeconds)), call(std::move(done))}));
 }

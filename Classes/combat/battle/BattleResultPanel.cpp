@@ -13,7 +13,7 @@
 namespace {
 
 enum Mood { Level = 0, Victory = 1, Defeat = 2 };
-constexpr engine::Color moodColors[] = {{251, 155, 103}, {255, 194, 117}, {199, 211, 223}};
+constexpr engine::Color MoodColors[] = {{251, 155, 103}, {255, 194, 117}, {199, 211, 223}};
 
 struct Outcome {
     const char* picture = nullptr;
@@ -134,7 +134,7 @@ void showOutcome(const engine::Widget& panel, const FightResultData& fight, cons
     feature::setText(&panel, "label_content",
                      engine::formatText(texts.getItemStringValue(key), fight.enemyName));
     if (const auto content = panel.find<engine::Label>("label_content"))
-        content->color = moodColors[outcome.mood];
+        content->color = MoodColors[outcome.mood];
 
     for (const char* name : {"bg1", "bg2", "bg3"})
         if (const auto background = panel.find<engine::ImageView>(name))
@@ -150,7 +150,7 @@ void showOutcome(const engine::Widget& panel, const FightResultData& fight, cons
 
 void showFightResult(const engine::Widget& panel, const FightResultData& fight, const QVJson& texts) {
     showOutcome(panel, fight, texts);
-    ResultPanel lists(panel, moodColors[outcomeOf(fight).mood]);
+    ResultPanel lists(panel, MoodColors[outcomeOf(fight).mood]);
     lists.showRewards(fight);
     lists.showLosses(fight);
 }

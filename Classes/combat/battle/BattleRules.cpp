@@ -25,7 +25,7 @@ std::string AttackCounter::text() const {
 }
 
 int racingStep(const AttackCounter& counter, double draw) {
-    constexpr int slowest = 3;
+    constexpr int Slowest = 3;
     const double left = counter.target - counter.value;
-    return std::max(slowest, static_cast<int>(left * 0.1 / (2 * draw + 3)));
+    return std::max(Slowest, static_cast<int>(left * 0.1 / (2 * draw + 3)));
 }

@@ -90,11 +90,11 @@ void CBattleAnimation::initInfo() {
 }
 
 void CBattleAnimation::addFigures() {
-    constexpr float layoutHeight = 960;
+    constexpr float LayoutHeight = 960;
     const auto background = find<engine::ImageView>("bg");
     const engine::Point ground = background ? background->position() : engine::Point();
     const float width = background ? background->size().width : 0;
-    const float y = ground.y * ResolutionAdapter::getInstance().topY / layoutHeight;
+    const float y = ground.y * ResolutionAdapter::getInstance().topY / LayoutHeight;
 
     our_.figure = engine::create<ArmorView>(ArmorView::Side::Ours);
     enemy_.figure = engine::create<ArmorView>(ArmorView::Side::Enemy);

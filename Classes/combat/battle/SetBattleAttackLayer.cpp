@@ -39,7 +39,7 @@ float ballOffset(int percent) {
         return engine::SpriteFrames::instance().sizeOf(frame).width;
     };
     const float farthest =
-        (widthOf(barFrame(weaponModules[0])) - widthOf(ballFrame(weaponModules[0]))) * 0.5f + 4.5f;
+        (widthOf(barFrame(WeaponModules[0])) - widthOf(ballFrame(WeaponModules[0]))) * 0.5f + 4.5f;
     return farthest / 50 * static_cast<float>(percent) - farthest;
 }
 
@@ -57,7 +57,7 @@ bool SetBattleAttackLayer::init() {
     const CArmorEntity& armour = player->armorInfo;
     split_ = {
         clamped(std::int64_t{armour.attackPower} + armour.useAttack),
-        {armour.*weaponModules[0].attack, armour.*weaponModules[1].attack, armour.*weaponModules[2].attack}};
+        {armour.*WeaponModules[0].attack, armour.*WeaponModules[1].attack, armour.*WeaponModules[2].attack}};
     for (int i = 0; i < EnergySplit::Modules; ++i) addModule(i, armour);
     for (const Module& module : modules_) addPlace(module.icon, module.icon);
     showEnergies(Rounding::Down);
@@ -90,7 +90,7 @@ void SetBattleAttackLayer::onEnter() {
 }
 
 void SetBattleAttackLayer::addModule(int index, const CArmorEntity& armour) {
-    const WeaponModule& row = weaponModules[index];
+    const WeaponModule& row = WeaponModules[index];
     Module& module = modules_[index];
     module.panel = load("SetBattleModuleUI.json");
     if (!module.panel) return;
@@ -143,11 +143,11 @@ void SetBattleAttackLayer::bindStep(int index, const char* button, int direction
 }
 
 void SetBattleAttackLayer::hold(int index, int direction) {
-    constexpr int fastest = 10;
+    constexpr int Fastest = 10;
     const auto& slider = modules_[index].slider;
     if (!slider) return;
     slide(index, std::clamp(slider->percent() + direction * holdStep_, 0, 100));
-    holdStep_ = std::min(holdStep_ + 1, fastest);
+    holdStep_ = std::min(holdStep_ + 1, Fastest);
 }
 
 void SetBattleAttackLayer::slide(int index, int percent) {

@@ -22,10 +22,10 @@ constexpr Mission Missions[] = {
 }  // namespace
 
 bool CDuplicateDoorLayer::init() {
-    constexpr const char* layout = "DuplicateDoorUI.json";
+    constexpr const char* Layout = "DuplicateDoorUI.json";
     constexpr int CaptainsIntroduction = 18;
-    if (!DoorLayer::init(ModuleId::Duplicate, layout)) return false;
-    engine::playLayoutAnimation(layout, "Animation0");
+    if (!DoorLayer::init(ModuleId::Duplicate, Layout)) return false;
+    engine::playLayoutAnimation(Layout, "Animation0");
     for (const Mission& mission : Missions) {
         LevelOpenUtil::setLevelTipVisible(find<engine::Button>(mission.button), mission.feature);
         onTap(mission.button, [this, &mission] {

@@ -10,8 +10,8 @@ bool MetBossScreen::init(const std::string& layout) {
 }
 
 bool CDuplicateMetBigBossLayer::init() {
-    constexpr const char* layout = "DuplicatecopyMetBigBoss.json";
-    if (!MetBossScreen::init(layout)) return false;
-    engine::playLayoutAnimation(layout, "Animation0");
+    constexpr const char* Layout = "DuplicatecopyMetBigBoss.json";
+    if (!MetBossScreen::init(Layout)) return false;
+    engine::playLayoutAnimation(Layout, "Animation0");
     return true;
 }

@@ -9,9 +9,9 @@
 #include "engine/ui/Layout.h"
 
 bool CProvocativeDoorLayer::init() {
-    constexpr const char* layout = "ProvocativeDoorUI.json";
-    if (!DoorLayer::init(ModuleId::Provocative, layout)) return false;
-    engine::playLayoutAnimation(layout, "Animation0");
+    constexpr const char* Layout = "ProvocativeDoorUI.json";
+    if (!DoorLayer::init(ModuleId::Provocative, Layout)) return false;
+    engine::playLayoutAnimation(Layout, "Animation0");
     onTap("mech_attackers", [this] {
         if (!LevelOpenUtil::isShowLevelTip(ELevelOpen::RaidHiring)) notify(RaidNote::ShowAttackers);
     });

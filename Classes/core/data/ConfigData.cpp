@@ -6,10 +6,10 @@
 
 namespace {
 
-constexpr const char* promptsKey = "prompt_config_status";
-constexpr const char* wageKey = "spouse_wage_config_status";
-constexpr const char* bufferKey = "config_buffer_";
-constexpr const char* everyPrompt = "not_all_tips";
+constexpr const char* PromptsKey = "prompt_config_status";
+constexpr const char* WageKey = "spouse_wage_config_status";
+constexpr const char* BufferKey = "config_buffer_";
+constexpr const char* EveryPrompt = "not_all_tips";
 
 std::string load(const std::string& key) {
     return engine::Settings::instance().getString(key);
@@ -42,35 +42,35 @@ ConfigData& ConfigData::getInstance() {
 }
 
 void ConfigData::savePromptStatus(const std::string& key) {
-    const auto prompts = load(promptsKey);
-    if (!isSaved(prompts, key)) store(promptsKey, prompts + key + "|");
+    const auto prompts = load(PromptsKey);
+    if (!isSaved(prompts, key)) store(PromptsKey, prompts + key + "|");
 }
 
 int ConfigData::getPromptStatus(const std::string& key) const {
-    const auto prompts = load(promptsKey);
-    return isSaved(prompts, key) || isSaved(prompts, everyPrompt) ? 0 : 1;
+    const auto prompts = load(PromptsKey);
+    return isSaved(prompts, key) || isSaved(prompts, EveryPrompt) ? 0 : 1;
 }
 
 void ConfigData::setNotAllTips() {
-    savePromptStatus(everyPrompt);
+    savePromptStatus(EveryPrompt);
 }
 
 void ConfigData::setAllTips() {
-    store(promptsKey, "");
+    store(PromptsKey, "");
 }
 
 void ConfigData::setSpouseWageState() {
-    store(wageKey, today());
+    store(WageKey, today());
 }
 
 int ConfigData::whetherReceivingSpouseWage() const {
-    return load(wageKey) == today() ? 1 : 0;
+    return load(WageKey) == today() ? 1 : 0;
 }
 
 void ConfigData::setConfigBuffer(const std::string& key, const std::string& text) {
-    store(bufferKey + key, text);
+    store(BufferKey + key, text);
 }
 
 std::string ConfigData::getConfigBuffer(const std::string& key) const {
-    return load(bufferKey + key);
+    return load(BufferKey + key);
 }

@@ -21,10 +21,10 @@ bool DateUtil::isOnTime(int window) {
     struct Opening {
         int from, to;
     };
-    static constexpr std::array<Opening, 4> openings{
+    static constexpr std::array<Opening, 4> Openings{
         {{11 * 60 + 30, 13 * 60 + 30}, {20 * 60, 21 * 60}, {-60, 25 * 60}, {9 * 60, 16 * 60}}};
-    const bool known = window >= 0 && window < static_cast<int>(openings.size());
-    const Opening opening = known ? openings[window] : Opening{0, 0};
+    const bool known = window >= 0 && window < static_cast<int>(Openings.size());
+    const Opening opening = known ? Openings[window] : Opening{0, 0};
 
     const auto& clock = GameClock::getInstance();
     const int minute = clock.now(GameClock::NT_HOUR) * 60 + clock.now(GameClock::NT_MINUTE);

@@ -9,15 +9,15 @@
 #include <cstring>
 
 std::string str2Md5(const std::string& text) {
-    constexpr std::size_t longest = 512;
+    constexpr std::size_t Longest = 512;
     std::array<CryptoPP::byte, CryptoPP::Weak::MD5::DIGESTSIZE> digest{};
     CryptoPP::Weak::MD5().CalculateDigest(
-        digest.data(), reinterpret_cast<const CryptoPP::byte*>(text.c_str()), strnlen(text.c_str(), longest));
+        digest.data(), reinterpret_cast<const CryptoPP::byte*>(text.c_str()), strnlen(text.c_str(), Longest));
     std::string hexadecimal;
     for (const auto byte : digest) {
-        constexpr const char* digits = "0123456789abcdef";
-        hexadecimal += digits[byte >> 4];
-        hexadecimal += digits[byte & 15];
+        constexpr const char* Digits = "0123456789abcdef";
+        hexadecimal += Digits[byte >> 4];
+        hexadecimal += Digits[byte & 15];
     }
     return hexadecimal;
 }

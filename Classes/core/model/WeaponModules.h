@@ -15,7 +15,7 @@ struct WeaponModule {
 };
 
 // In the order in which screens show them.
-inline constexpr std::array<WeaponModule, 3> weaponModules{{
+inline constexpr std::array<WeaponModule, 3> WeaponModules{{
     {2, "magnetic", "CPERSONAL_ROBOT_MODULE_WATERFAL_NAME", &CArmorEntity::magneticAttack,
      &CArmorEntity::magneticDefend, &CArmorEntity::magnetic},
     {3, "strength", "CPERSONAL_ROBOT_MODULE_ENERGY_NAME", &CArmorEntity::strengthAttack,
@@ -26,7 +26,7 @@ inline constexpr std::array<WeaponModule, 3> weaponModules{{
 
 // Null for a type that is none.
 constexpr const WeaponModule* findWeaponModule(int type) {
-    for (const WeaponModule& module : weaponModules)
+    for (const WeaponModule& module : WeaponModules)
         if (module.type == type) return &module;
     return nullptr;
 }

@@ -14,11 +14,11 @@
 namespace {
 
 // These stay when the player leaves a place.
-constexpr std::array permanentModules = {int{ModuleId::Main}, int{ModuleId::Misc}, int{ModuleId::Scene},
+constexpr std::array PermanentModules = {int{ModuleId::Main}, int{ModuleId::Misc}, int{ModuleId::Scene},
                                          int{ModuleId::Chat}};
 
 bool isStacked(int id) {
-    return std::ranges::find(permanentModules, id) == permanentModules.end();
+    return std::ranges::find(PermanentModules, id) == PermanentModules.end();
 }
 
 bool checkModule(int id) {

@@ -3,8 +3,8 @@
 #include <cstddef>
 
 CByteBuffer::CByteBuffer() {
-    constexpr std::size_t usualFrames = 4096;
-    bytes_.reserve(usualFrames);
+    constexpr std::size_t UsualFrames = 4096;
+    bytes_.reserve(UsualFrames);
 }
 
 void CByteBuffer::append(const char* data, unsigned int length) {

@@ -22,8 +22,8 @@
 
 namespace {
 
-constexpr float keepAliveSeconds = 30;
-constexpr std::size_t longestDatagram = 1024;
+constexpr float KeepAliveSeconds = 30;
+constexpr std::size_t LongestDatagram = 1024;
 
 std::optional<sockaddr_in> addressOf(const std::string& address, int port) {
     sockaddr_in server{};
@@ -87,25 +87,25 @@ void CUdpClient::keepAlive() {
 void CUdpClient::update(float seconds) {
     if (!socket_) return;
     elapsed_ = std::max(0.0F, elapsed_ + seconds);
-    if (elapsed_ < keepAliveSeconds) return;
+    if (elapsed_ < KeepAliveSeconds) return;
     elapsed_ = 0;
     keepAlive();
 }
 
 void CUdpClient::udpReceiveThread() {
-    constexpr int noLimit = -1;
-    constexpr int pauseAfterError = 10;  // milliseconds
+    constexpr int NoLimit = -1;
+    constexpr int PauseAfterError = 10;  // milliseconds
     CByteBuffer received;
-    std::array<char, longestDatagram> datagram;
+    std::array<char, LongestDatagram> datagram;
     std::array<pollfd, 2> waits{{{wakeUp_.get(), POLLIN, 0}, {socket_.get(), POLLIN, 0}}};
-    while (poll(waits.data(), waits.size(), noLimit) >= 0 || errno == EINTR) {
+    while (poll(waits.data(), waits.size(), NoLimit) >= 0 || errno == EINTR) {
         if (waits[0].revents != 0) return;
         if (waits[1].revents == 0) continue;
         sockaddr_in sender{};
         socklen_t length = sizeof sender;
         const ssize_t size = recvfrom(socket_.get(), datagram.data(), datagram.size(), MSG_DONTWAIT,
                                       reinterpret_cast<sockaddr*>(&sender), &length);
-        if (size < 0) poll(waits.data(), 1, pauseAfterError);  // a broken socket must not keep us running
+        if (size < 0) poll(waits.data(), 1, PauseAfterError);  // a broken socket must not keep us running
         if (size <= 0 || sender.sin_port != server_.sin_port ||
             sender.sin_addr.s_addr != server_.sin_addr.s_addr)
             continue;

@@ -2,20 +2,20 @@
 
 namespace {
 
-constexpr int lastOrder = 65535;
-constexpr int mostAhead = 4096;
+constexpr int LastOrder = 65535;
+constexpr int MostAhead = 4096;
 
 int after(int order) {
-    return order % lastOrder + 1;
+    return order % LastOrder + 1;
 }
 
 }  // namespace
 
 PushQueue::Arrival PushQueue::add(int order, std::unique_ptr<MessageWrapper> push) {
     const std::lock_guard lock(mutex_);
-    const int ahead = (order - expected_ + lastOrder) % lastOrder;
-    if (ahead > lastOrder / 2) return Arrival::Released;
-    if (ahead > mostAhead) return Arrival::TooFarAhead;
+    const int ahead = (order - expected_ + LastOrder) % LastOrder;
+    if (ahead > LastOrder / 2) return Arrival::Released;
+    if (ahead > MostAhead) return Arrival::TooFarAhead;
     waiting_[order] = std::move(push);
     stepOverEmpty();
     return Arrival::Kept;

@@ -32,8 +32,8 @@ std::pair<int, int> drawTwo() {
 }  // namespace
 
 bool CBattleReconLayer::init() {
-    constexpr const char* layout = "ReconUI.json";
-    if (!Screen::init() || !load(layout)) return false;
+    constexpr const char* Layout = "ReconUI.json";
+    if (!Screen::init() || !load(Layout)) return false;
     srand48(std::time(nullptr));
     onTap("btn_confrim_recon", [this] { onCickReconButton(); });
     onTap("btn_battle_set", [] {
@@ -42,7 +42,7 @@ bool CBattleReconLayer::init() {
     });
     for (const char* animation : {"ReconAnimation1", "ReconAnimationCricle", "ReconUnKonwAnimation1",
                                   "ReconUnKonwAnimation2", "ReconUnKonwAnimation3"})
-        engine::playLayoutAnimation(layout, animation);
+        engine::playLayoutAnimation(Layout, animation);
     reloadMyDiaomd();
     onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { reloadMyDiaomd(); });
     return true;

@@ -14,7 +14,7 @@ struct Bonus {
     const char* field;
     const char* text;
 };
-constexpr Bonus bonusFields[] = {
+constexpr Bonus BonusFields[] = {
     {"tolerantAddition", "ITEM_SERPORT_DESCRIPTION"}, {"expAddition", "ITEM_EXPERIENCE_DESCRIPTION"},
     {"wealthAddition", "ITEM_GOLD_DESCRIPTION"},      {"repairAddition", "ITEM_REPAIR_DESCRIPTION"},
     {"moraleAddition", "ITEM_THEWAR_DESCRIPTION"},    {"defendAddition", "ITEM_DEFENSE_DESCRIPTION"},
@@ -62,7 +62,7 @@ void ResourceUtil::setLabelColor(const std::shared_ptr<engine::Label>& label, co
 }
 
 std::string ResourceUtil::geItemInfluenceProperty(const ItemRow& item) {
-    for (const Bonus& bonus : bonusFields)
+    for (const Bonus& bonus : BonusFields)
         if (fieldOf(item, bonus.field) != "0") return bonus.field;
     return "wealthAddition";
 }
@@ -71,7 +71,7 @@ std::string ResourceUtil::geItemDescription(const ItemRow& item, const std::stri
     const bool isCrystal = fieldOf(item, "type") == "3" && fieldOf(item, "sub_type") == "0";
     if (!isCrystal) return description;
     std::string lines;
-    for (const Bonus& bonus : bonusFields) {
+    for (const Bonus& bonus : BonusFields) {
         const std::string value = fieldOf(item, bonus.field);
         if (value.empty() || value == "0") continue;
         lines += feature::languageText(bonus.text, value) + "%\n";

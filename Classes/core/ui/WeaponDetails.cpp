@@ -121,9 +121,9 @@ void WeaponDetails::fillCrystals(engine::Widget& row) const {
     const auto list = row.find<engine::ListView>("list_crystal");
     if (!list) return;
     const auto set = crystals();
-    constexpr float roomForSlots = 100;
+    constexpr float RoomForSlots = 100;
     const float height = prepareRows(*list, "CrystalItemUI.json", set.size());
-    row.setSize({row.size().width, height + roomForSlots});
+    row.setSize({row.size().width, height + RoomForSlots});
 
     const QVJson effects = ConfigManager::getInstance().getConfig(Res::DATA_CRYSTAL_EFFECT_INFO_JSON);
     int place = 0;

@@ -66,8 +66,8 @@ void CCompanyDaliyManagerLayer::showHiringResult() {
 
 void CCompanyDaliyManagerLayer::showStaffPanel() {
     openPopup("CompanyDaliyUpPro1UI.json").onTap("btn_confrimRemove", [this] {
-        constexpr StaffList toDismiss = StaffList::Dismiss;
-        notify(ManageNote::GetStaff, &toDismiss);
+        constexpr StaffList ToDismiss = StaffList::Dismiss;
+        notify(ManageNote::GetStaff, &ToDismiss);
     });
 }
 

@@ -116,8 +116,8 @@ void CManagerCompanyLayer::showPanelCompanyManger() {
     openPanel("CompanySubPanel4UI.json")
         .onTap("subButton1",
                [this] {
-                   constexpr StaffList toShow = StaffList::Show;
-                   notify(ManageNote::GetStaff, &toShow);
+                   constexpr StaffList ToShow = StaffList::Show;
+                   notify(ManageNote::GetStaff, &ToShow);
                })
         .onTap("subButton2", [this] { notify(ManageNote::GetDailyManagement); })
         .onTap("subButton3", [this] {

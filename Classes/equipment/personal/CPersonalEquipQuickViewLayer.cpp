@@ -87,7 +87,7 @@ void CPersonalEquipQuickViewLayer::showTotals() {
 void CPersonalEquipQuickViewLayer::showModules() {
     const auto list = find<engine::ListView>("robot_info_list");
     if (!list) return;
-    feature::fillRows(*list, weaponModules, [this](engine::Widget& row, const WeaponModule& module) {
+    feature::fillRows(*list, WeaponModules, [this](engine::Widget& row, const WeaponModule& module) {
         showModule(row, robot().*module.weapon);
     });
 }

@@ -21,7 +21,7 @@ namespace {
 struct ModuleWidgets {
     const char *button, *icon, *name, *power, *defence, *defenceBonus, *attackBonus;
 };
-constexpr ModuleWidgets moduleWidgets[] = {
+constexpr ModuleWidgets Widgets[] = {
     {"btn_waterfall", "waterfall_weapon_icon", "waterfall_weapon_label", "waterfall_warfare_label",
      "waterfall_defence_label", "waterfall_add_default", "water_zhannengjihua"},
     {"btn_forcefield", "forcefield_weapon_icon", "forcefield_weapon_label", "forcefield_warfare_label",
@@ -35,7 +35,7 @@ constexpr ModuleWidgets moduleWidgets[] = {
 bool CPersonalRobotLayer::init() {
     if (!PersonalScreen::init() || !load("PersonalRobotUI.json")) return false;
     bindButtons();
-    for (const ModuleWidgets& widgets : moduleWidgets)
+    for (const ModuleWidgets& widgets : Widgets)
         addPlace(find<engine::ImageView>(widgets.icon), find<engine::Widget>(widgets.button));
     showRobot();
     onRobotChange([this] { showRobot(); });
@@ -56,8 +56,8 @@ void CPersonalRobotLayer::bindButtons() {
         PipeManager::getInstance().sendMessage(PipeCode::P_SHOW_SET_BATTLE, SetBattleStart::FromRobot);
     });
     onTap("up_button", [this] { notify(PersonalNote::ShowUpgrade); });
-    for (std::size_t i = 0; i < weaponModules.size(); ++i) {
-        onTap(moduleWidgets[i].button, [this, part = weaponModules[i].weapon] {
+    for (std::size_t i = 0; i < WeaponModules.size(); ++i) {
+        onTap(Widgets[i].button, [this, part = WeaponModules[i].weapon] {
             notify(PersonalNote::ShowWeapon, &(robot().*part));
             feature::continueGuide();
         });
@@ -81,9 +81,9 @@ void CPersonalRobotLayer::showRobot() {
 
 void CPersonalRobotLayer::showModuleData() {
     const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
-    for (std::size_t i = 0; i < weaponModules.size(); ++i) {
-        const WeaponModule& module = weaponModules[i];
-        const ModuleWidgets& widgets = moduleWidgets[i];
+    for (std::size_t i = 0; i < WeaponModules.size(); ++i) {
+        const WeaponModule& module = WeaponModules[i];
+        const ModuleWidgets& widgets = Widgets[i];
         const CArmorChildEntity& weapon = robot().*module.weapon;
         const QVJson item = items.getSubDictionary(weapon.equipItemid);
         ResourceUtil::loadImg(find<engine::ImageView>(widgets.icon), item.getItemStringValue("ico"));
@@ -100,8 +100,8 @@ void CPersonalRobotLayer::showModuleData() {
 
 // The server decides: the pictures change places when its answer has come.
 void CPersonalRobotLayer::dropped(int source, int target) {
-    std::array<std::string, weaponModules.size()> ids;
-    for (std::size_t i = 0; i < ids.size(); ++i) ids[i] = (robot().*weaponModules[i].weapon).equipid;
+    std::array<std::string, WeaponModules.size()> ids;
+    for (std::size_t i = 0; i < ids.size(); ++i) ids[i] = (robot().*WeaponModules[i].weapon).equipid;
     std::swap(ids[source], ids[target]);
     const WeaponOrder order{.magnetic = ids[0], .strength = ids[1], .electric = ids[2]};
     notify(PersonalNote::MoveWeapons, &order);

@@ -21,15 +21,15 @@ std::string numbered(const char* name, int number) {
 }
 
 std::string crystalKind(const QVJson& item) {
-    constexpr const char* keys[][2] = {
+    constexpr const char* Keys[][2] = {
         {"CPERSONAL_ORDIANARY_CRYSTALS_CANNOT_SYNTHESIZED", "CPERSONAL_ORDIANARY_CRYSTALS_CAN_SYNTHESIZED"},
         {"CPERSONAL_RARE_CARE_CRYSTALS_CANNOT_SYNTHESIZED", "CPERSONAL_RARE_CARE_CRYSTALS_CAN_SYNTHESIZED"},
         {"CPERSONAL_RARE_CARE_CRYSTALS_CANNOT_GOD_NO", "CPERSONAL_RARE_CARE_CRYSTALS_CANNOT_GOD_YES"},
         {"CPERSONAL_RARE_CARE_CRYSTALS_CANNOT_UPGOD_NO", "CPERSONAL_RARE_CARE_CRYSTALS_CANNOT_UPGOD_YES"},
     };
     const int level = item.getItemIntValue("level", -1);
-    if (level < 0 || level >= static_cast<int>(std::size(keys))) return {};
-    return feature::languageText(keys[level][item.getItemIntValue("composite") != 0]);
+    if (level < 0 || level >= static_cast<int>(std::size(Keys))) return {};
+    return feature::languageText(Keys[level][item.getItemIntValue("composite") != 0]);
 }
 
 std::vector<std::string> bonusLines(const Bonuses& crystal) {

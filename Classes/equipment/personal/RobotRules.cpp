@@ -47,8 +47,8 @@ UpgradeGains nextQuantumUpgrade(const CArmorEntity& robot) {
 }
 
 int strengtheningLimit(int playerLevel) {
-    constexpr int limits[] = {MostStrengthenings, 1, 2, 3, 4, 5, 6, 8, 10, 25};
-    return playerLevel >= 0 && playerLevel < static_cast<int>(std::size(limits)) ? limits[playerLevel]
+    constexpr int Limits[] = {MostStrengthenings, 1, 2, 3, 4, 5, 6, 8, 10, 25};
+    return playerLevel >= 0 && playerLevel < static_cast<int>(std::size(Limits)) ? Limits[playerLevel]
                                                                                  : MostStrengthenings;
 }
 

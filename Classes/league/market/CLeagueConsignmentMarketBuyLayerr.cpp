@@ -111,9 +111,9 @@ void CLeagueConsignmentMarketBuyLayerr::select(const Offer& offer) {
 
 void CLeagueConsignmentMarketBuyLayerr::buy(const Offer& offer) {
     closePopup();
-    constexpr auto feature = DiamondNotEnoughFeatures::ConsignmentMarket;
-    if (!TipDiamondNotEnoughUtil::hasEnoughDiamonds(feature, offer.terms.price)) {
-        TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, feature);
+    constexpr auto Feature = DiamondNotEnoughFeatures::ConsignmentMarket;
+    if (!TipDiamondNotEnoughUtil::hasEnoughDiamonds(Feature, offer.terms.price)) {
+        TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, Feature);
         return;
     }
     ordered_ = offer;

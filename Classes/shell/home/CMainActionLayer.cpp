@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr const char* arrivalLayout = "MainActionUI.json";
+constexpr const char* ArrivalLayout = "MainActionUI.json";
 
 bool wasPlayed() {
     return engine::Settings::instance().getBool("isPlayedAnimation");
@@ -21,13 +21,13 @@ CMainActionLayer::CMainActionLayer(std::weak_ptr<feature::ScreenMediator> mediat
 CMainActionLayer::~CMainActionLayer() = default;
 
 bool CMainActionLayer::init() {
-    if (!Screen::init() || !load(arrivalLayout)) return false;
+    if (!Screen::init() || !load(ArrivalLayout)) return false;
     // The text grows to the right while it loads.
     if (const auto loading = find<engine::Label>("loading_label")) {
         loading->setPosition(loading->position() - engine::Point{loading->size().width / 2, 0});
         loading->setAnchor({0, 0.5f});
     }
-    engine::playLayoutAnimation(arrivalLayout, "balloon");
+    engine::playLayoutAnimation(ArrivalLayout, "balloon");
     traffic_ = std::make_unique<CityTraffic>(*this);
     every("actionUpdate", 1, [this] { traffic_->bigPlaneUpdate(); });
     if (!wasPlayed()) playIntroduction();

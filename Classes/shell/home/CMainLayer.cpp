@@ -20,11 +20,11 @@
 
 namespace {
 
-constexpr const char* layout = "MainUI.json";
-constexpr int districtCount = 6;
+constexpr const char* Layout = "MainUI.json";
+constexpr int DistrictCount = 6;
 
 // Where the close-up looks to, by district.
-constexpr engine::Point focus[districtCount] = {{894, 964},  {448, 1545}, {1017, 1540},
+constexpr engine::Point Focus[DistrictCount] = {{894, 964},  {448, 1545}, {1017, 1540},
                                                 {1778, 714}, {1898, 77},  {0, 1840}};
 
 // A building and the sign that names its place are two buttons: "btn_home" and "btn_home_1".
@@ -51,13 +51,13 @@ CMainLayer::CMainLayer(std::weak_ptr<feature::ScreenMediator> mediator) : Screen
 CMainLayer::~CMainLayer() = default;
 
 bool CMainLayer::init() {
-    if (!Screen::init() || !load(layout)) return false;
+    if (!Screen::init() || !load(Layout)) return false;
     bindDistricts();
     bindTaskBoard();
     hiddenAllButton(0);
     feature::setShown(find<engine::Widget>("sv_land"), false);
     for (const char* name : {"balloon", "ClockCircle", "Animation0"})
-        engine::playLayoutAnimation(layout, name);
+        engine::playLayoutAnimation(Layout, name);
     life_ = std::make_unique<CityLife>(*this);
     rewards_ = std::make_unique<RewardPanel>(*this);
     return true;
@@ -91,7 +91,7 @@ void CMainLayer::onClickBtn(const engine::Widget& building) {
 
 void CMainLayer::forEachBuilding(
     const std::function<void(int district, const std::shared_ptr<engine::Widget>& button)>& visit) {
-    for (int district = 1; district <= districtCount; district++) {
+    for (int district = 1; district <= DistrictCount; district++) {
         const auto panel = find<engine::Widget>("Panel_" + std::to_string(district));
         if (!panel) continue;
         for (const auto& child : panel->children())
@@ -121,17 +121,17 @@ void CMainLayer::onEnter() {
     const auto mediator = mainMediator();
     if (mediator && mediator->openDistrict != 0) return showAndHidePanel(mediator->openDistrict);
     const auto player = DataSource::getInstance().getPlayer();
-    if (player && player->guideId > lastTutorialGuide) notify(MainNote::GetTodayNews);
+    if (player && player->guideId > LastTutorialGuide) notify(MainNote::GetTodayNews);
 }
 
 void CMainLayer::showAndHidePanel(int district) {
-    if (district < 1 || district > districtCount) return;
+    if (district < 1 || district > DistrictCount) return;
     if (const auto mediator = mainMediator()) mediator->openDistrict = district;
     feature::setShown(find<engine::Widget>("ivFliter"), true);
     if (const auto view = find<engine::ScrollView>("sv_land")) {
         feature::setUsable(view, true);
         feature::setShown(view, true);
-        const auto [x, y] = focus[district - 1];
+        const auto [x, y] = Focus[district - 1];
         view->jumpTo(100 * x / view->innerSize().width, 100 * y / view->innerSize().height);
     }
     hiddenAllButton(district);

@@ -20,7 +20,7 @@ struct Place {
 
 enum { CompanyOrAgency = 9, Unopened1 = 25, Unopened2 = 26 };
 
-constexpr Place places[] = {
+constexpr Place Places[] = {
     {1, ModuleId::Domicile, 1},
     {2, ModuleId::House},
     {3, ModuleId::League},
@@ -60,6 +60,6 @@ void openPlace(int tag) {
         feature::showPrompt("MAIN_TOP_NO_OPEN_DESCRIPTION");
         return;
     }
-    const auto place = std::ranges::find(places, tag, &Place::tag);
-    if (place != std::end(places)) pipe.startUpModule(place->module, place->page);
+    const auto place = std::ranges::find(Places, tag, &Place::tag);
+    if (place != std::end(Places)) pipe.startUpModule(place->module, place->page);
 }

@@ -6,8 +6,8 @@
 
 namespace {
 
-constexpr int pageCount = 6;
-constexpr int secondsForPage = 8;
+constexpr int PageCount = 6;
+constexpr int SecondsForPage = 8;
 
 }  // namespace
 
@@ -15,14 +15,14 @@ bool CMainStartActionLayer::init() {
     if (!Screen::init() || !load("GuidePageUI.json")) return false;
     pages_ = find<engine::PageView>("guide_pageview");
     if (!pages_) return false;
-    for (int i = 1; i <= pageCount; i++)
+    for (int i = 1; i <= PageCount; i++)
         if (auto page = engine::loadLayout("GuideUI_" + std::to_string(i) + ".json")) pages_->addPage(page);
     every("updatePageView", 1, [this] { updatePageView(); });
     return true;
 }
 
 void CMainStartActionLayer::updatePageView() {
-    if (++seconds_ == secondsForPage) jumpToMainPage();
+    if (++seconds_ == SecondsForPage) jumpToMainPage();
 }
 
 void CMainStartActionLayer::jumpToMainPage() {
@@ -34,7 +34,7 @@ void CMainStartActionLayer::jumpToMainPage() {
 
 // The last page stays for a moment, so that a player who touches through the pages sees it.
 bool CMainStartActionLayer::onTouchBegan(const engine::Touch& touch) {
-    if (turnedFrom_ == pageCount - 2)
+    if (turnedFrom_ == PageCount - 2)
         once("last page", 1, [this] { jumpToMainPage(); });
     else
         jumpToMainPage();

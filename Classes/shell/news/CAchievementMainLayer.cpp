@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr const char* tabs[] = {"achievement_enjoy", "achievement_battle", "achievement_fight"};
+constexpr const char* Tabs[] = {"achievement_enjoy", "achievement_battle", "achievement_fight"};
 
 // How a row shows the state of its reward.
 struct RewardLook {
@@ -42,7 +42,7 @@ bool CAchievementMainLayer::init() {
     feature::fillText(this, "count_label", reached, achievements_.size());
     bindPages([this] { notify(NewsNote::GetHeadline); }, [this] { leaveForExplore(); });
     for (int tab = 1; tab <= 3; tab++) {
-        onQuietTap(tabs[tab - 1], [this, tab] {
+        onQuietTap(Tabs[tab - 1], [this, tab] {
             if (tab == tab_) return;
             // Building the rows takes the phone a moment.
             once("wait", 1, [wait = holdWait()] {});
@@ -56,7 +56,7 @@ bool CAchievementMainLayer::init() {
 void CAchievementMainLayer::selectTab(int selected) {
     tab_ = selected;
     for (int tab = 1; tab <= 3; tab++) {
-        const std::string name = tabs[tab - 1];
+        const std::string name = Tabs[tab - 1];
         const auto button = find<engine::Button>(name);
         if (!button) continue;
         button->normalImage = name + (tab == selected ? "_btn_highlighted.png" : "_btn.png");
@@ -124,14 +124,14 @@ void CAchievementMainLayer::showDialogInfo(const Achievement& achievement) {
         {achievement.gold, Res::REWARD_GOLD_ICON, "MAIL_REWARD_MONEY_INFO"},
         {achievement.diamond, Res::REWARD_DIAMOND_ICON, "MAIL_REWARD_DIAMOND_INFO"},
     };
-    constexpr float gap = 10;
+    constexpr float Gap = 10;
     float y = panel->size().height;
     for (const auto& reward : rewards) {
         if (reward.amount < 1) continue;
         const auto icon = std::make_shared<engine::ImageView>(reward.icon);
         addRewardRow(*panel, icon, feature::languageText(reward.text, reward.amount), {0, y});
         const float height = icon->size().height;
-        y -= height + gap;
+        y -= height + Gap;
         background->setSize({background->size().width, background->size().height + height});
     }
 }

@@ -63,7 +63,7 @@ void CSceneMediator::showIntro(const CoreMVC::Notification& notification) {
 // The tutorial is for new players, and one step of it at a time.
 void CSceneMediator::showGuide() {
     const auto player = DataSource::getInstance().getPlayer();
-    if (!player || player->guideId > lastTutorialGuide || player->isGuilding) return;
+    if (!player || player->guideId > LastTutorialGuide || player->isGuilding) return;
     GameScene::getInstance()->showGuild(engine::create<CGuildLayer>(player->guideId));
 }
 
@@ -84,6 +84,6 @@ void CSceneMediator::showNotice(const SystemNotice& notice) {
 }
 
 void CSceneMediator::removeViews() {
-    constexpr int allSlots = 3;
-    GameScene::getInstance()->removeView(allSlots);
+    constexpr int AllSlots = 3;
+    GameScene::getInstance()->removeView(AllSlots);
 }

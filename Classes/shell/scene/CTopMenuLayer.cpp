@@ -27,7 +27,7 @@ struct Tab {
 };
 constexpr int PersonalTab = 1;
 constexpr int TabCount = 4;
-constexpr Tab tabs[TabCount + 1] = {
+constexpr Tab Tabs[TabCount + 1] = {
     {},
     {"img_personal", "persional_s_btn.png", "persional_n_btn.png"},
     {"img_social", "social_s_btn.png", "social_n_btn.png"},
@@ -60,7 +60,7 @@ struct MenuButton {
     const char* name;
     void (*act)();
 };
-constexpr MenuButton menuButtons[] = {
+constexpr MenuButton MenuButtons[] = {
     {"btn_fund", open<ModuleId::Personal, PersonalStart::Fund>},
     {"btn_credit", open<ModuleId::Personal, PersonalStart::Credit>},
     {"btn_status", open<ModuleId::Personal, PersonalStart::Status>},
@@ -107,7 +107,7 @@ bool CTopMenuLayer::init() {
 
 void CTopMenuLayer::bindTabs() {
     for (int tab = 1; tab <= TabCount; tab++) {
-        feature::onQuietTap(find<engine::Widget>(tabs[tab].image), [this, tab] {
+        feature::onQuietTap(find<engine::Widget>(Tabs[tab].image), [this, tab] {
             feature::continueGuide();
             selectTab(tab);
         });
@@ -115,7 +115,7 @@ void CTopMenuLayer::bindTabs() {
 }
 
 void CTopMenuLayer::bindMenuButtons() {
-    for (const MenuButton& button : menuButtons) {
+    for (const MenuButton& button : MenuButtons) {
         feature::onQuietTap(find<engine::Widget>(button.name), [this, act = button.act] {
             feature::continueGuide();
             closeMenu();
@@ -171,8 +171,8 @@ void CTopMenuLayer::selectTab(int tab) {
 }
 
 void CTopMenuLayer::changeImg(int tab, bool selected) {
-    if (auto image = find<engine::ImageView>(tabs[tab].image))
-        image->loadFrame(selected ? tabs[tab].selected : tabs[tab].normal);
+    if (auto image = find<engine::ImageView>(Tabs[tab].image))
+        image->loadFrame(selected ? Tabs[tab].selected : Tabs[tab].normal);
     if (tab != PersonalTab) return;
     if (auto robot = find<engine::Button>("btn_robot"))
         robot->normalImage = robotCanRise() ? "common_up_robot.png" : "robot_btn_bg.png";

@@ -22,7 +22,7 @@ using engine::Node;
 using engine::Point;
 using engine::Widget;
 
-constexpr int beforeAllScreens = -130;
+constexpr int BeforeAllScreens = -130;
 
 void pulse(Node& node, float factor) {
     node.stopActions();
@@ -48,8 +48,8 @@ std::string convertString(const std::string& text) {
     return StringUtil::m_replace(text, "{:name}", player ? player->name : "", -1);
 }
 
-BaseGuild::BaseGuild(int index) : step_(guildTable[index]), index_(index) {
-    touchPriority = beforeAllScreens;
+BaseGuild::BaseGuild(int index) : step_(GuildTable[index]), index_(index) {
+    touchPriority = BeforeAllScreens;
 }
 
 bool BaseGuild::init() {
@@ -159,9 +159,9 @@ void BaseGuild::updatePointer() {
 void BaseGuild::moveHandPosition() {
     hand_->visible = isPointing();
     if (!isPointing()) return;
-    constexpr float gap = 15;
+    constexpr float Gap = 15;
     const Point place = frame_->parent()->toWorld(frame_->position());
-    const float distance = (frame_->size().height + hand_->size().height) / 2 + gap;
+    const float distance = (frame_->size().height + hand_->size().height) / 2 + Gap;
     const bool below = place.y > 0;
     hand_->stopActions();
     hand_->flipY = !below;

@@ -14,11 +14,11 @@
 
 namespace {
 
-constexpr int stepCount = static_cast<int>(guildTable.size());
+constexpr int StepCount = static_cast<int>(GuildTable.size());
 
 int firstStep(int guideId) {
-    constexpr int steps[lastTutorialGuide + 1] = {0, 1, 5, 5, 7, 8, 12, 14, 14};
-    return guideId > lastTutorialGuide ? stepCount : steps[std::max(guideId, 0)];
+    constexpr int Steps[LastTutorialGuide + 1] = {0, 1, 5, 5, 7, 8, 12, 14, 14};
+    return guideId > LastTutorialGuide ? StepCount : Steps[std::max(guideId, 0)];
 }
 
 }  // namespace
@@ -48,8 +48,8 @@ void CGuildLayer::guildNext() {
 // Steps that the player doesn't need are passed over.
 void CGuildLayer::showStep() {
     const auto player = DataSource::getInstance().getPlayer();
-    for (; player && step_ < stepCount; step_++) {
-        const GuildStep& step = guildTable[step_];
+    for (; player && step_ < StepCount; step_++) {
+        const GuildStep& step = GuildTable[step_];
         if (step.applies && !step.applies(*player)) continue;
         const auto layer = step.make(step_);
         if (!layer) continue;

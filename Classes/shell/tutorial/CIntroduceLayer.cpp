@@ -15,7 +15,7 @@
 
 namespace {
 
-constexpr int aboveAllScreens = -10000;
+constexpr int AboveAllScreens = -10000;
 
 // The introductions given since the game started, which is as long as its scene lives.
 std::set<std::string>& givenInThisRun() {
@@ -31,7 +31,7 @@ std::set<std::string>& givenInThisRun() {
 
 CIntroduceLayer::CIntroduceLayer(std::string promptKey, int introductionId)
     : promptKey_(std::move(promptKey)), introductionId_(introductionId) {
-    touchPriority = aboveAllScreens;
+    touchPriority = AboveAllScreens;
 }
 
 bool CIntroduceLayer::init() {
@@ -58,7 +58,7 @@ bool CIntroduceLayer::isWanted() const {
     const auto player = DataSource::getInstance().getPlayer();
     return !givenInThisRun().contains(promptKey_) && !engine::Settings::instance().getBool("dec") &&
            ConfigData::getInstance().getPromptStatus(promptKey_) == 1 && player &&
-           player->guideId > lastTutorialGuide;
+           player->guideId > LastTutorialGuide;
 }
 
 void CIntroduceLayer::showWaiter(const QVJson& waiter) {

@@ -56,8 +56,8 @@ void FightGuild2::closeGuildDuplication() {
 }
 
 bool FightGuild3::onTouchOutside(Point point) {
-    constexpr int divideEnergy = 6;
-    if (subStep() != divideEnergy) return BaseGuild::onTouchOutside(point);
+    constexpr int DivideEnergy = 6;
+    if (subStep() != DivideEnergy) return BaseGuild::onTouchOutside(point);
     if (speechCovers(point)) {
         const std::vector<int> percents{50, 30, 20};
         engine::NotificationCenter::instance().post(NetCode::G_SETTINGBATTLEATTACK, &percents);

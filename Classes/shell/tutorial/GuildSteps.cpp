@@ -41,29 +41,29 @@ void placePanel(BaseGuild& step, engine::AnyRef object) {
 }
 
 void congratulate() {
-    constexpr int tipKey = 3007;
+    constexpr int TipKey = 3007;
     const auto tip = LevelUpCommonLayer::createAndClear(true);
     if (!tip) return;
     tip->setBody(feature::languageText("ACHIEVMENT_DREAM"));
-    feature::showTip(tip, tipKey);
+    feature::showTip(tip, TipKey);
 }
 
-constexpr const char* signPlace = "TEMPPOINT";
+constexpr const char* SignPlace = "TEMPPOINT";
 
 }  // namespace
 
-const std::array<GuildStep, 16> guildTable{{
+const std::array<GuildStep, 16> GuildTable{{
     {"Guild_Dialog_0_UI.json", make<DialogGuid>},
     {"Guild_0_0_UI.json", make<BaseGuild>},
     {"Guild_0_1_UI.json", make<BaseGuild>},
     {"Guild_1_UI.json", make<BaseGuild>},
     {"Guild_2_UI.json", make<BaseGuild>},
-    {"Guild_3_UI.json", make<BaseGuild>, hasNoHouse, signPlace, placeFrame},
+    {"Guild_3_UI.json", make<BaseGuild>, hasNoHouse, SignPlace, placeFrame},
     {"Guild_Dialog_4_UI.json", make<DialogGuid>},
     {"Guild_4_UI.json", make<BaseGuild>, hasNoTask, NetCode::G_TASKAROUND, stopTasks},
-    {"Guild_5_UI.json", make<BaseGuild>, nullptr, signPlace, placeFrame},
+    {"Guild_5_UI.json", make<BaseGuild>, nullptr, SignPlace, placeFrame},
     {"Guild_5_1_UI.json", make<FightGuild2>},
-    {"Guild_5_2_UI.json", make<FightGuild3>, nullptr, signPlace, placePanel},
+    {"Guild_5_2_UI.json", make<FightGuild3>, nullptr, SignPlace, placePanel},
     {"Guild_Dialog_1_UI.json", make<DialogGuid>},
     {"Guild_6_UI.json", make<BaseGuild>},
     {"Guild_7_UI.json", make<BaseGuild>, hasTask},

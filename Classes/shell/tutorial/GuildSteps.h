@@ -20,4 +20,4 @@ struct GuildStep {
     void (*onDone)() = nullptr;
 };
 
-extern const std::array<GuildStep, 16> guildTable;
+extern const std::array<GuildStep, 16> GuildTable;

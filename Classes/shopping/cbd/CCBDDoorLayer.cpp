@@ -8,11 +8,11 @@
 #include "shopping/cbd/CCBDModuleFacade.h"
 
 bool CCBDDoorLayer::init() {
-    constexpr const char* layout = "CBDUI.json";
-    if (!DoorLayer::init(ModuleId::CBD, layout)) return false;
+    constexpr const char* Layout = "CBDUI.json";
+    if (!DoorLayer::init(ModuleId::CBD, Layout)) return false;
     onQuietTap("btn_enterConsum", [this] { enter(); });
     LevelOpenUtil::setLevelTipVisible(find<engine::Widget>("btn_enterConsum"), ELevelOpen::BusinessDistrict);
-    engine::playLayoutAnimation(layout, "Animation0");
+    engine::playLayoutAnimation(Layout, "Animation0");
     addShips(*this, Ships::Passing, "tree_3");
     return true;
 }

@@ -30,7 +30,7 @@ struct Box {
     bool litByLoss;
     bool isLit(int gain) const { return gain > 0 || (gain < 0 && litByLoss); }
 };
-constexpr Box boxes[AttributeCount] = {{"img_attr_1_bg", true},  {"img_attr_2_bg", false},
+constexpr Box Boxes[AttributeCount] = {{"img_attr_1_bg", true},  {"img_attr_2_bg", false},
                                        {"img_attr_5_bg", false}, {"img_attr_3_bg", true},
                                        {"img_attr_6_bg", false}, {"img_attr_4_bg", true}};
 
@@ -39,7 +39,7 @@ struct PriceChoice {
     std::string frame;
     int price;
 };
-const PriceChoice priceChoices[] = {{"price_img_1", "cbd_cuxiao_0", 0},
+const PriceChoice PriceChoices[] = {{"price_img_1", "cbd_cuxiao_0", 0},
                                     {"price_img_2", "cbd_cuxiao_1", 1000},
                                     {"price_img_3", "cbd_love", 1500}};
 
@@ -57,8 +57,8 @@ void CCBDExpenseLayer::addRows(int tab) {
         if (business.attribute != tab || left-- <= 0) continue;
         const auto row = addRow(business);
         for (int i = 0; i < AttributeCount; ++i)
-            if (boxes[i].isLit(business.gains[i]))
-                if (const auto box = row->find<engine::ImageView>(boxes[i].name))
+            if (Boxes[i].isLit(business.gains[i]))
+                if (const auto box = row->find<engine::ImageView>(Boxes[i].name))
                     box->loadFrame("cbd_item_attr_s.png");
         fillRow(*row, company);
     }
@@ -90,13 +90,13 @@ void CCBDExpenseLayer::showSalesPromotion(const proto::Enterprise& company) {
             closePopup();
             visit(company.id(), agreedPrice_);
         });
-    for (const PriceChoice& choice : priceChoices)
+    for (const PriceChoice& choice : PriceChoices)
         dialog.onTap(choice.image, [this, &choice, &dialog = *dialog] { choosePrice(dialog, choice.price); });
 }
 
 void CCBDExpenseLayer::choosePrice(engine::Widget& dialog, int price) {
     agreedPrice_ = price;
-    for (const PriceChoice& choice : priceChoices)
+    for (const PriceChoice& choice : PriceChoices)
         if (const auto image = dialog.find<engine::ImageView>(choice.image))
             image->loadFrame(choice.frame + (choice.price == price ? "_s.png" : "_n.png"));
 }

@@ -21,10 +21,10 @@ constexpr int MostGain = 100;  // of each attribute
 }  // namespace
 
 bool CClubCocktailPartyLayer::init() {
-    constexpr auto sound = feature::Sound::ButtonAtEnd;
-    if (!ShopScreen::init(ModuleId::Club, "ClubCocktailPartyUI.json", sound)) return false;
+    constexpr auto Sound = feature::Sound::ButtonAtEnd;
+    if (!ShopScreen::init(ModuleId::Club, "ClubCocktailPartyUI.json", Sound)) return false;
     onTap(
-        "btn_confirm_join", [this] { join(); }, sound);
+        "btn_confirm_join", [this] { join(); }, Sound);
     return true;
 }
 
@@ -42,7 +42,7 @@ void CClubCocktailPartyLayer::join() {
         feature::showPrompt("FULL_ATTR_JOIN_FAIELD");
     } else {
         Gains& before = before_.emplace();
-        for (int i = 0; i < AttributeCount; ++i) before[i] = (*player).*attributes[i].value;
+        for (int i = 0; i < AttributeCount; ++i) before[i] = (*player).*Attributes[i].value;
         notify(ClubNote::JoinParty);
     }
 }
@@ -54,9 +54,9 @@ void CClubCocktailPartyLayer::onJoinBackFun(const proto::WinePartyResponseData&)
     const auto result = openPopup("ClubCocktailFinessUI.json");
     for (int i = 0; i < AttributeCount; ++i) {
         const int gain =
-            std::clamp(clamped(std::int64_t{(*player).*attributes[i].most} - before[i]), 0, MostGain);
-        result.text(attributes[i].gainLabel,
-                    languageText(attributes[i].raisedText, before[i] + gain, before[i], gain));
+            std::clamp(clamped(std::int64_t{(*player).*Attributes[i].most} - before[i]), 0, MostGain);
+        result.text(Attributes[i].gainLabel,
+                    languageText(Attributes[i].raisedText, before[i] + gain, before[i], gain));
     }
     result.text("lab_god", amountText(Price, Currency::Gold))
         .text("lab_my_cash_god", amountText(player->gold, Currency::Gold));

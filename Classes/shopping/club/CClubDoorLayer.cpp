@@ -8,15 +8,15 @@
 #include "shopping/club/CClubModuleFacade.h"
 
 bool CClubDoorLayer::init() {
-    constexpr const char* layout = "ClubDoorUI.json";
-    if (!DoorLayer::init(ModuleId::Club, layout)) return false;
-    constexpr std::pair<const char*, int> places[] = {{"btn_cocktail_party", ClubNote::OpenParty},
+    constexpr const char* Layout = "ClubDoorUI.json";
+    if (!DoorLayer::init(ModuleId::Club, Layout)) return false;
+    constexpr std::pair<const char*, int> Places[] = {{"btn_cocktail_party", ClubNote::OpenParty},
                                                       {"btn_luxury", ClubNote::OpenLuxuryShop},
                                                       {"btn_production_plan", ClubNote::OpenPlans}};
-    for (const auto& [button, place] : places)
+    for (const auto& [button, place] : Places)
         onTap(
             button, [this, place = place] { enter(place); }, feature::Sound::ButtonAtEnd);
-    engine::playLayoutAnimation(layout, "Animation0");
+    engine::playLayoutAnimation(Layout, "Animation0");
     addShips(*this, Ships::Passing);
     return true;
 }

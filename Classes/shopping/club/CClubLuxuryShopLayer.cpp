@@ -14,9 +14,9 @@ CClubLuxuryShopLayer::CClubLuxuryShopLayer(std::weak_ptr<feature::ScreenMediator
 bool CClubLuxuryShopLayer::init() {
     if (!ShopScreen::init(ModuleId::Club, "ClubLuxuryLayerUI.json", feature::Sound::ButtonAtEnd))
         return false;
-    constexpr int gift = 2, luxury = 5;
+    constexpr int Gift = 2, Luxury = 5;
     feature::fillOwnList(*this, "listViewItem", "item_model",
-                         loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, gift, luxury),
+                         loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, Gift, Luxury),
                          [this](engine::Widget& row, const Goods& goods) {
                              offer(row, goods);
                              feature::fillText(&row, "lab_item_price", goods.price);

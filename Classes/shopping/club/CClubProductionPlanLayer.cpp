@@ -19,7 +19,7 @@ struct PlanKind {
     const char *title, *timeLabel, *description;
     Effect effectOfA, effectOfB;  // while that plan runs
 };
-constexpr PlanKind kinds[] = {
+constexpr PlanKind Kinds[] = {
     {"PRODUCTION_PLAN_NERSERY_PLAN_TITLE", "label_time_1", "panel_description_1", {"25", "0"}, {"25", "1"}},
     {"PRODUCTION_PLAN_SAFE_PLAN_TITLE", "label_time_2", "panel_description_2", {"28", "2"}, {"28", "3"}}};
 
@@ -51,13 +51,13 @@ void showChoice(engine::Widget& button, bool chosen) {
 }  // namespace
 
 bool CClubProductionPlanLayer::init() {
-    constexpr auto sound = feature::Sound::ButtonAtEnd;
-    if (!ShopScreen::init(ModuleId::Club, "ClubProductionPlanUI.json", sound)) return false;
+    constexpr auto Sound = feature::Sound::ButtonAtEnd;
+    if (!ShopScreen::init(ModuleId::Club, "ClubProductionPlanUI.json", Sound)) return false;
     const auto chosen = [this](int) { showPlan(); };
-    letters_.bind(*this, {"btn_plan_A", "btn_plan_B"}, 0, chosen, showChoice, sound);
-    kinds_.bind(*this, {"btn_nursery", "btn_safe"}, Nursery, chosen, showChoice, sound);
+    letters_.bind(*this, {"btn_plan_A", "btn_plan_B"}, 0, chosen, showChoice, Sound);
+    kinds_.bind(*this, {"btn_nursery", "btn_safe"}, Nursery, chosen, showChoice, Sound);
     onTap(
-        "btn_join", [this] { join(); }, sound);
+        "btn_join", [this] { join(); }, Sound);
     showPlan();
     return true;
 }
@@ -69,16 +69,16 @@ void CClubProductionPlanLayer::showFunds() {
 
 void CClubProductionPlanLayer::showPlan() {
     showFunds();
-    const PlanKind& shown = kinds[kinds_.lit()];
+    const PlanKind& shown = Kinds[kinds_.lit()];
     setText(this, "plan_title", languageText(shown.title));
     setText(this, "lab_plan_price", TipDiamondNotEnoughUtil::priceOf(costOf(planType())));
     setText(this, shown.timeLabel, timeText(letters_.lit()));
-    for (const PlanKind& kind : kinds)
+    for (const PlanKind& kind : Kinds)
         feature::setShown(find<engine::Widget>(kind.description), &kind == &shown);
 }
 
 void CClubProductionPlanLayer::join() {
-    const PlanKind& kind = kinds[kinds_.lit()];
+    const PlanKind& kind = Kinds[kinds_.lit()];
     const int type = planType();
     if (companyHas(kind))
         feature::showPrompt("CCLUB_PRODUCATION_PROMOPT_DES", languageText(kind.title));
@@ -90,7 +90,7 @@ void CClubProductionPlanLayer::join() {
 
 void CClubProductionPlanLayer::joined() {
     const int kind = kinds_.lit(), letter = letters_.lit();
-    feature::showPrompt("PRODUCTION_PLAN_JOIN_SUCCED_CONTENT", languageText(kinds[kind].title),
+    feature::showPrompt("PRODUCTION_PLAN_JOIN_SUCCED_CONTENT", languageText(Kinds[kind].title),
                         letter == 0 ? "A" : "B", effectText(kind, letter));
     showPlan();
 }

@@ -19,7 +19,7 @@ void lightTab(engine::Widget& tab, bool lit) {
 struct RareBonus {
     const char *field, *label, *text;
 };
-constexpr RareBonus rareBonuses[] = {
+constexpr RareBonus RareBonuses[] = {
     {"repair_addition", "lab_add_1", "ROBOT_ATTR_REPAIR_ADDITION"},
     {"morale_addition", "lab_add_2", "ROBOT_ATTR_MOMENTUM_ADDITION"},
     {"exp_addition", "lab_add_3", "MALL_WEAPON_EXP_ADD_INFO"},
@@ -29,7 +29,7 @@ constexpr RareBonus rareBonuses[] = {
 // The model for the row of a weapon, by what is special about it.
 const char* rowModel(const WeaponOffer& offer) {
     if (offer.weapon.getItemIntValue("spell1") >= 1) return "panel_item_skill";
-    const bool isRare = std::any_of(std::begin(rareBonuses), std::end(rareBonuses), [&](const auto& bonus) {
+    const bool isRare = std::any_of(std::begin(RareBonuses), std::end(RareBonuses), [&](const auto& bonus) {
         return offer.weapon.getItemIntValue(bonus.field) != 0;
     });
     return isRare ? "panel_item_zhanshi_add" : "panel_item_healteh";
@@ -66,12 +66,12 @@ void CMallBuyWeaponsLayer::bindOffer(const engine::Node& root, const char* butto
 }
 
 void CMallBuyWeaponsLayer::bindStandingOffers() {
-    constexpr std::pair<const char*, const char*> places[] = {{"panel_defaultItem", "btn_buy"},
+    constexpr std::pair<const char*, const char*> Places[] = {{"panel_defaultItem", "btn_buy"},
                                                               {"panel_item_b", "btn_buy"},
                                                               {"panel_item_c", "btn_confrim_buy"},
                                                               {"panel_item_d", "btn_confrim_buy"}};
     std::size_t number = 0;
-    for (const auto& [panel, button] : places) {
+    for (const auto& [panel, button] : Places) {
         const WeaponOffer* offer = number < offers_.standing.size() ? &offers_.standing[number] : nullptr;
         if (const auto place = find(panel)) bindOffer(*place, button, offer);
         ++number;
@@ -79,11 +79,11 @@ void CMallBuyWeaponsLayer::bindStandingOffers() {
 }
 
 void CMallBuyWeaponsLayer::showPage(int page) {
-    constexpr const char* layouts[] = {nullptr, "CMallRobWeaponListADUI.json", "CMallRobWeaponListYFUI.json",
+    constexpr const char* Layouts[] = {nullptr, "CMallRobWeaponListADUI.json", "CMallRobWeaponListYFUI.json",
                                        "CMallRobWeaponListIFUI.json"};
     if (page_) page_->removeFromParent();
     feature::setShown(find<engine::Widget>("listView"), page == Standing);
-    page_ = layouts[page] ? load(layouts[page]) : nullptr;
+    page_ = Layouts[page] ? load(Layouts[page]) : nullptr;
     if (!page_) return;
     if (page == Hot) fillHotOffers();
     if (page == Special) bindOffer(*page_, "btn_comfrimbuy", offers_.special ? &*offers_.special : nullptr);
@@ -106,8 +106,8 @@ void CMallBuyWeaponsLayer::fillHotOffers() {
         offer(*row, *offers_.card);
         setText(row.get(), "label_description", offers_.card->description);
     }
-    constexpr int soldOutRows = 3;
-    for (int i = 0; i < soldOutRows; ++i) addRow("panel_buy_all");
+    constexpr int SoldOutRows = 3;
+    for (int i = 0; i < SoldOutRows; ++i) addRow("panel_buy_all");
 }
 
 void CMallBuyWeaponsLayer::fillWeapon(engine::Widget& row, const WeaponOffer& weapon) {
@@ -121,15 +121,15 @@ void CMallBuyWeaponsLayer::fillWeapon(engine::Widget& row, const WeaponOffer& we
     const std::string status = "skill_name_statue_" + std::to_string(number("status_type"));
     if (const auto label = row.findOptional<engine::Widget>(status)) label->visible = true;
 
-    constexpr int mostSlots = 5;
-    for (int slot = 1; slot <= std::min(number("slot_count"), mostSlots); ++slot)
+    constexpr int MostSlots = 5;
+    for (int slot = 1; slot <= std::min(number("slot_count"), MostSlots); ++slot)
         if (const auto image = row.find<engine::ImageView>("kong" + std::to_string(slot)))
             image->loadFrame("common_kong_s.png");
 
     const std::string model = rowModel(weapon);
     if (model == "panel_item_skill") setText(&row, "lab_sill_Name", weapon.spell.getItemStringValue("name"));
     if (model == "panel_item_zhanshi_add")
-        for (const RareBonus& bonus : rareBonuses)
+        for (const RareBonus& bonus : RareBonuses)
             setText(&row, bonus.label, feature::languageText(bonus.text, number(bonus.field)));
 }
 

@@ -19,8 +19,8 @@ bool CMallCommunicationGiftBuyLayer::init() {
     list_ = feature::emptyList(*this, "ListView_Item", "item_default_layout");
     if (!list_) return false;
     list_->onSelect([this](engine::ListView& list) {
-        constexpr int nearTheEnd = 3;
-        if (list.itemCount() - list.selectedIndex() <= nearTheEnd) addRows();
+        constexpr int NearTheEnd = 3;
+        if (list.itemCount() - list.selectedIndex() <= NearTheEnd) addRows();
     });
     tabs_.bind(*this, {"btn_shop_buy", "btn_generalize_buy"}, 0, [this](int tab) { showTab(tab); });
     showTab(0);
@@ -28,18 +28,18 @@ bool CMallCommunicationGiftBuyLayer::init() {
 }
 
 void CMallCommunicationGiftBuyLayer::showTab(int tab) {
-    constexpr int gift = 2;
-    constexpr int subTypes[] = {6, 4};
+    constexpr int Gift = 2;
+    constexpr int SubTypes[] = {6, 4};
     const QVJson items = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON);
-    gifts_ = loadGoods("data/item_2.json", Currency::Gold, gift, subTypes[tab]);
+    gifts_ = loadGoods("data/item_2.json", Currency::Gold, Gift, SubTypes[tab]);
     for (Goods& goods : gifts_) goods.icon = items.getSubDictionary(goods.id).getItemStringValue("ico");
     list_->removeAllItems();
     addRows();
 }
 
 void CMallCommunicationGiftBuyLayer::addRows() {
-    constexpr std::size_t atOnce = 5;
+    constexpr std::size_t AtOnce = 5;
     const auto shown = static_cast<std::size_t>(list_->itemCount());
-    const std::size_t end = std::min(shown + atOnce, gifts_.size());
+    const std::size_t end = std::min(shown + AtOnce, gifts_.size());
     for (std::size_t i = shown; i < end; ++i) offer(*list_->pushBackDefaultItem(), gifts_[i]);
 }

@@ -21,13 +21,13 @@ bool CMallHomePlaceBuyHouseLayer::init() {
     list_ = feature::emptyList(*this, "ListView_company", "listView_defaultItem");
     if (!list_) return false;
     onQuietTap("btn_selectScale", [this] { notify(MallNote::GetSale); });
-    constexpr int firstTab = 2;
+    constexpr int FirstTab = 2;
     tabs_.bind(*this,
                {"img_health_bg", "img_glamour_bg", "img_logic_bg", "img_awareness_bg", "img_communicate_bg",
                 "img_p_bg"},
-               firstTab, [this](int tab) { showTab(tab); });
+               FirstTab, [this](int tab) { showTab(tab); });
     showHomeSpace(*this, {});
-    showTab(firstTab);
+    showTab(FirstTab);
     return true;
 }
 
@@ -48,14 +48,14 @@ void CMallHomePlaceBuyHouseLayer::getHouseList(const proto::GetFurnitureListResp
 }
 
 void CMallHomePlaceBuyHouseLayer::showTab(int tab) {
-    constexpr int furniture = 1, notForSale = 2;
-    constexpr int attributes[] = {3, 5, 1, 2, 6, 4};  // by tab
+    constexpr int Furniture = 1, NotForSale = 2;
+    constexpr int Attributes[] = {3, 5, 1, 2, 6, 4};  // by tab
     const QVJson effects = ConfigManager::getInstance().getConfig(Res::DATA_FURNITUREEFFECT_JSON);
     const auto isOnTab = [&](const QVJson& row) {
         const QVJson effect = effects.getSubDictionary(row.getItemIntValue("id"));
-        return row.getItemIntValue("type", -1) == furniture &&
-               row.getItemIntValue("sub_type", -1) != notForSale &&
-               (effect ? effect.getItemIntValue("attr", -1) : 1) == attributes[tab];
+        return row.getItemIntValue("type", -1) == Furniture &&
+               row.getItemIntValue("sub_type", -1) != NotForSale &&
+               (effect ? effect.getItemIntValue("attr", -1) : 1) == Attributes[tab];
     };
     list_->removeAllItems();
     for (const Goods& goods : loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, isOnTab)) {

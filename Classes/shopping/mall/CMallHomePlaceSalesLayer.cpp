@@ -14,7 +14,7 @@ using feature::setText;
 
 namespace {
 
-constexpr const char* saleTimer = "sale";
+constexpr const char* SaleTimer = "sale";
 
 }  // namespace
 
@@ -59,7 +59,7 @@ void CMallHomePlaceSalesLayer::showPrice() {
 }
 
 void CMallHomePlaceSalesLayer::startSaleTime() {
-    if (!price_.hasEnded() && !hasTimer(saleTimer)) every(saleTimer, 1, [this] { passSecond(); });
+    if (!price_.hasEnded() && !hasTimer(SaleTimer)) every(SaleTimer, 1, [this] { passSecond(); });
 }
 
 void CMallHomePlaceSalesLayer::passSecond() {
@@ -69,7 +69,7 @@ void CMallHomePlaceSalesLayer::passSecond() {
     showPrice();
     if (!price_.hasEnded()) return;
     closePopup();
-    cancelTimer(saleTimer);
+    cancelTimer(SaleTimer);
 }
 
 void CMallHomePlaceSalesLayer::askToBuy() {
@@ -84,13 +84,13 @@ void CMallHomePlaceSalesLayer::askToBuy() {
 
 // The price stands still until the server has answered.
 void CMallHomePlaceSalesLayer::buy() {
-    cancelTimer(saleTimer);
+    cancelTimer(SaleTimer);
     const SaleBid bid{itemId_, price_.price()};
     notify(MallNote::BuyOnSale, &bid);
 }
 
 void CMallHomePlaceSalesLayer::salesOverRes(const ServerResponseInfo& result) {
-    constexpr int soldToSomebodyElse = 1;
+    constexpr int SoldToSomebodyElse = 1;
     closePopup();
     if (result.code == 0) {
         notify(MallNote::GetHomeSpace);
@@ -98,7 +98,7 @@ void CMallHomePlaceSalesLayer::salesOverRes(const ServerResponseInfo& result) {
         return;
     }
     startSaleTime();
-    if (result.code == soldToSomebodyElse)
+    if (result.code == SoldToSomebodyElse)
         feature::showPrompt("HOME_PLACE_SECONDS_KILL_FAILED_CONTEXT", item_.name);
     else
         feature::showPrompt("ERROR_" + std::to_string(result.code));

@@ -15,12 +15,12 @@ bool CMallInvoicePrizeLayer::init() {
 }
 
 void CMallInvoicePrizeLayer::onTouchEnded(const engine::Touch& touch) {
-    constexpr float wipe = 20;
+    constexpr float Wipe = 20;
     if (revealed_) {
         removeFromParent();
         return;
     }
-    if (touchedWidget() == cover_ && std::abs(touch.position.x - touch.start.x) > wipe) {
+    if (touchedWidget() == cover_ && std::abs(touch.position.x - touch.start.x) > Wipe) {
         revealed_ = true;
         cover_->scaleX = 0;
     }

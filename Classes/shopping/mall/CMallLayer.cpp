@@ -8,16 +8,16 @@
 #include "shopping/mall/CMallModuleFacade.h"
 
 bool CMallLayer::init() {
-    constexpr const char* layout = "MallUI.json";
-    if (!DoorLayer::init(ModuleId::Mall, layout)) return false;
-    constexpr std::pair<const char*, int> shops[] = {
+    constexpr const char* Layout = "MallUI.json";
+    if (!DoorLayer::init(ModuleId::Mall, Layout)) return false;
+    constexpr std::pair<const char*, int> Shops[] = {
         {"btn_high_commercial", MallNote::OpenBusinesses}, {"btn_business_experience", MallNote::GetStores},
         {"btn_home_hba", MallNote::OpenFurniture},         {"btn_communication_gift", MallNote::OpenGifts},
         {"btn_armor_weapons", MallNote::OpenWeapons},
     };
-    for (const auto& [button, note] : shops) onQuietTap(button, [this, note = note] { notify(note); });
+    for (const auto& [button, note] : Shops) onQuietTap(button, [this, note = note] { notify(note); });
     onQuietTap("btn_business_equipment", [this] { enterEquipmentShop(); });
-    engine::playLayoutAnimation(layout, "Animation0");
+    engine::playLayoutAnimation(Layout, "Animation0");
     addShips(*this, Ships::Passing, "tree_1");
     return true;
 }

@@ -41,9 +41,9 @@ bool CMallMerchantEnterShopLayer::init() {
 }
 
 void CMallMerchantEnterShopLayer::onEnter() {
-    constexpr int rewarded = 8;
+    constexpr int Rewarded = 8;
     ShopScreen::onEnter();
-    if (store_.attr() == rewarded)
+    if (store_.attr() == Rewarded)
         onceAnswered([this] { showReward(); });
     else
         showCategory();
@@ -54,10 +54,10 @@ void CMallMerchantEnterShopLayer::goBack() {
 }
 
 void CMallMerchantEnterShopLayer::showReward() {
-    constexpr int reward = 8;
+    constexpr int Reward = 8;
     const auto player = DataSource::getInstance().getPlayer();
     const auto panel = openPopup("CMallMerchantReWordUI.json", [this] { showCategory(); });
-    if (player) showGains(panel.get(), *player, {reward, reward, reward, reward, reward, reward});
+    if (player) showGains(panel.get(), *player, {Reward, Reward, Reward, Reward, Reward, Reward});
 }
 
 void CMallMerchantEnterShopLayer::showCategory() {

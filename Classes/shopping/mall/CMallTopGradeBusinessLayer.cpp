@@ -27,7 +27,7 @@ void CMallTopGradeBusinessLayer::readBusinesses() {
                           .name = row.getItemStringValue("name"),
                           .price = row.getItemIntValue("price"),
                           .attribute = row.getItemIntValue("type", 1) - 1};
-        for (int i = 0; i < AttributeCount; ++i) business.gains[i] = row.getItemIntValue(attributes[i].name);
+        for (int i = 0; i < AttributeCount; ++i) business.gains[i] = row.getItemIntValue(Attributes[i].name);
         businesses_.push_back(std::move(business));
     }
 }
@@ -38,11 +38,11 @@ void CMallTopGradeBusinessLayer::addRows(int tab) {
 }
 
 void CMallTopGradeBusinessLayer::fillRow(engine::Widget& row, const Business& business) {
-    constexpr engine::Color yellow{255, 255, 0};
-    const Attribute& raised = attributes[business.attribute];
+    constexpr engine::Color Yellow{255, 255, 0};
+    const Attribute& raised = Attributes[business.attribute];
     if (business.gains[business.attribute] > 0)
         for (const char* name : {raised.gainLabel, raised.gainTitle})
-            if (const auto label = row.find<engine::Label>(name)) label->color = yellow;
+            if (const auto label = row.find<engine::Label>(name)) label->color = Yellow;
     feature::onQuietTap(row.find<engine::Widget>("btn_confimBuy"), [this, business] { visit(business); });
 }
 
@@ -59,8 +59,8 @@ void CMallTopGradeBusinessLayer::visit(const Business& business) {
     }
     visited_ = business;
     for (int i = 0; i < AttributeCount; ++i) {
-        const std::int64_t most = (*player).*attributes[i].most;
-        const int room = clamped(most - (*player).*attributes[i].value);
+        const std::int64_t most = (*player).*Attributes[i].most;
+        const int room = clamped(most - (*player).*Attributes[i].value);
         visited_.gains[i] = std::clamp(business.gains[i], 0, std::max(room, 0));
     }
     notify(MallNote::Consume, &business.id);

@@ -6,9 +6,9 @@ struct CompanyGear {
     int firstId;
 
     bool has(int itemId) const {
-        constexpr int types = 6, levels = 4;
+        constexpr int Types = 6, Levels = 4;
         const int distance = itemId - firstId;
-        return distance >= 0 && distance % types == 0 && distance / types < levels;
+        return distance >= 0 && distance % Types == 0 && distance / Types < Levels;
     }
 };
 

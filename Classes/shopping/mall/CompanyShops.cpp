@@ -15,8 +15,8 @@ using feature::setText;
 
 namespace {
 
-constexpr int forCompanies = 4;  // type of item
-constexpr int equipmentSubType = 4, activitySubType = 5;
+constexpr int ForCompanies = 4;  // type of item
+constexpr int EquipmentSubType = 4, ActivitySubType = 5;
 
 ShopTerms terms(Currency currency, const char* shortageText) {
     return {
@@ -42,8 +42,8 @@ bool CompanyShop::init(const std::string& layout) {
 void CompanyShop::goBack() {
     const auto mall = mediator() ? mediator()->getFacade().mediator<CMallMediator>() : nullptr;
     if (!mall || !mall->isOpenedByCompany()) return ShopScreen::goBack();
-    constexpr int shopReturn = 5;
-    feature::leaveFor(shared_from_this(), ModuleId::Mall, ModuleId::Manage, shopReturn);
+    constexpr int ShopReturn = 5;
+    feature::leaveFor(shared_from_this(), ModuleId::Mall, ModuleId::Manage, ShopReturn);
 }
 
 CMallCompanBuyEquipMentLayer::CMallCompanBuyEquipMentLayer(std::weak_ptr<feature::ScreenMediator> mediator,
@@ -57,7 +57,7 @@ bool CMallCompanBuyEquipMentLayer::init() {
     const CompanyGear gear = gearFor(StringUtil::getIntValue(company_.skilltype()));
     const std::string attribute = feature::languageText(gear.attributeText);
     for (const Goods& goods :
-         loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, forCompanies, equipmentSubType)) {
+         loadGoods(Res::DATA_ITEM_JSON, Currency::Gold, ForCompanies, EquipmentSubType)) {
         if (!gear.has(goods.id)) continue;
         const auto row = list_->pushBackDefaultItem();
         offer(*row, goods);
@@ -77,7 +77,7 @@ bool CMallCompanyActiveBuinessLayer::init() {
     if (!CompanyShop::init("CMallCompanActivateUI.json")) return false;
     onQuietTap("btn_select_activate", [this] { notify(MallNote::GetCompany); });
     for (const Goods& goods :
-         loadGoods(Res::DATA_ITEM_JSON, Currency::Diamonds, forCompanies, activitySubType)) {
+         loadGoods(Res::DATA_ITEM_JSON, Currency::Diamonds, ForCompanies, ActivitySubType)) {
         const auto row = list_->pushBackDefaultItem();
         offer(*row, goods);
         feature::fillText(row.get(), "lab_item_price", goods.price);

@@ -21,11 +21,11 @@ CMallMediator::CMallMediator() : ScreenMediator(NAME) {
 
 void CMallMediator::showFirst(const CoreMVC::Notification& start) {
     const int startType = start.getType();
-    constexpr int shops[] = {MallNote::OpenBusinesses, MallNote::GetStores,  MallNote::OpenFurniture,
+    constexpr int Shops[] = {MallNote::OpenBusinesses, MallNote::GetStores,  MallNote::OpenFurniture,
                              MallNote::OpenGifts,      MallNote::GetCompany, MallNote::OpenWeapons};
     if (startType == MallStart::CompanyEquipment) openedByCompany_ = true;
-    if (startType >= 1 && startType <= static_cast<int>(std::size(shops)))
-        sendNotification(shops[startType - 1]);
+    if (startType >= 1 && startType <= static_cast<int>(std::size(Shops)))
+        sendNotification(Shops[startType - 1]);
     else
         show<CMallLayer>(feature::ViewSlot::Main);
 }

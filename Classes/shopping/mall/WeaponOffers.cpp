@@ -44,17 +44,17 @@ std::vector<QVJson> draw(const char* path, std::size_t count) {
 }  // namespace
 
 WeaponOffers WeaponOffers::load() {
-    constexpr int standingType = 0, specialType = 5;
-    constexpr std::size_t hotOffers = 2;
+    constexpr int StandingType = 0, SpecialType = 5;
+    constexpr std::size_t HotOffers = 2;
     const Armoury armoury;
     WeaponOffers offers;
     for (const std::string& name : armoury.weapons.getAllMemberNames()) {
         const QVJson weapon = armoury.weapons.getSubDictionary(name);
         const int type = weapon.getItemIntValue("type", -1), id = weapon.getItemIntValue("id");
-        if (type == standingType) offers.standing.push_back(armoury.offer(id));
-        if (type == specialType) offers.special = armoury.offer(id);
+        if (type == StandingType) offers.standing.push_back(armoury.offer(id));
+        if (type == SpecialType) offers.special = armoury.offer(id);
     }
-    for (const QVJson& row : draw("data/hot_fight.json", hotOffers))
+    for (const QVJson& row : draw("data/hot_fight.json", HotOffers))
         offers.hot.push_back(armoury.offer(row.getItemIntValue("id")));
     for (const QVJson& row : draw("data/hot_card.json", 1))
         offers.card = Goods{.id = row.getItemIntValue("id"),

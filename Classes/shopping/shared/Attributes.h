@@ -21,7 +21,7 @@ struct Attribute {
 };
 
 inline constexpr int AttributeCount = 6;
-inline constexpr std::array<Attribute, AttributeCount> attributes{{
+inline constexpr std::array<Attribute, AttributeCount> Attributes{{
     {"awareness", &CPlayer::awareness_attr, &CPlayer::awareness_attr_max, "bg_imagine",
      "PLAYER_NOW_AWARENESS", "Label_arrtr_awarensss", "lab_awarenss", "MALL_AWRENSS_ADD", "MALL_AWRENSS_IS"},
     {"logic", &CPlayer::logic_attr, &CPlayer::logic_attr_max, "bg_analyze", "PLAYER_NOW_LOGIC",

@@ -11,7 +11,7 @@ bool BusinessScreen::init(int moduleId, const std::string& layout, std::string_v
     list_ = feature::emptyList(*this, list, "listView_defaultItem");
     if (!list_) return false;
     std::vector<const char*> names;
-    for (const Attribute& attribute : attributes) names.push_back(attribute.tab);
+    for (const Attribute& attribute : Attributes) names.push_back(attribute.tab);
     tabs_.bind(
         *this, names, tab, [this](int touched) { showTab(touched); }, Tabs::byOpacity,
         feature::Sound::Button);
@@ -29,7 +29,7 @@ std::shared_ptr<engine::Widget> BusinessScreen::addRow(const Business& business)
     const auto row = list_->pushBackDefaultItem();
     setText(row.get(), "company_name", business.name);
     setText(row.get(), "company_god", amountText(business.price, Currency::Gold));
-    for (int i = 0; i < AttributeCount; ++i) setText(row.get(), attributes[i].gainLabel, business.gains[i]);
+    for (int i = 0; i < AttributeCount; ++i) setText(row.get(), Attributes[i].gainLabel, business.gains[i]);
     return row;
 }
 
@@ -37,7 +37,7 @@ void BusinessScreen::showFunds() {
     ShopScreen::showFunds();
     const auto player = DataSource::getInstance().getPlayer();
     if (!player) return;
-    const Attribute& attribute = attributes[tabs_.lit()];
+    const Attribute& attribute = Attributes[tabs_.lit()];
     const int value = (*player).*attribute.value, most = (*player).*attribute.most;
     setText(this, "nowPlayerProperty", feature::languageText(attribute.headline));
     setText(this, "lab_maxArrtr", std::to_string(value) + "/" + std::to_string(most));

@@ -13,8 +13,8 @@
 namespace {
 
 // The skill types in the order of the layout's slots, which count from 1.
-constexpr int skillTypes[] = {1, 2, 4, 6, 3, 5};
-constexpr int SlotCount = std::size(skillTypes);
+constexpr int SkillTypes[] = {1, 2, 4, 6, 3, 5};
+constexpr int SlotCount = std::size(SkillTypes);
 
 std::string inSlot(const char* widget, int slot) {
     return widget + std::to_string(slot);
@@ -31,7 +31,7 @@ bool CChatSkillTeachLayer::init() {
     feature::setText(this, "count_label", player->hasBuff(Effects::TaughtToday) ? 0 : 1);
 
     for (int slot = 1; slot <= SlotCount; ++slot) {
-        const int type = skillTypes[slot - 1];
+        const int type = SkillTypes[slot - 1];
         feature::fillText(this, inSlot("value_skill", slot), skillValue(teacher_, type));
         feature::setText(this, inSlot("my_skill", slot), player->getSkillValue(type));
         onTap(inSlot("img_skill", slot), [this, slot] { select(slot); });
@@ -57,7 +57,7 @@ void CChatSkillTeachLayer::select(int selected) {
 void CChatSkillTeachLayer::learn() {
     const auto player = DataSource::getInstance().getPlayer();
     if (slot_ == 0 || !player) return;
-    const int type = skillTypes[slot_ - 1];
+    const int type = SkillTypes[slot_ - 1];
     if (canTeach(skillValue(teacher_, type), player->getSkillValue(type))) {
         const Lesson lesson{teacher_.playerid(), type};
         notify(ChatNote::LearnSkill, &lesson);

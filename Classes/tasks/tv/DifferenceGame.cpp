@@ -20,8 +20,8 @@ std::array<int, DifferenceGame::Rivals> DifferenceGame::drawRivals() {
 }
 
 int DifferenceGame::goldFor(int score) {
-    constexpr std::array gold{0, 5, 10, 25, 50, 100, 200, 400};
-    return gold[std::clamp(score, 0, static_cast<int>(gold.size()) - 1)];
+    constexpr std::array Gold{0, 5, 10, 25, 50, 100, 200, 400};
+    return Gold[std::clamp(score, 0, static_cast<int>(Gold.size()) - 1)];
 }
 
 void DifferenceGame::answer(int option, const std::array<int, Rivals>& rivals) {

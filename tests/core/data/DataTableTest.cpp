@@ -26,7 +26,7 @@ class DataTableTest : public testing::Test {
   protected:
     void SetUp() override {
         std::filesystem::create_directories(folder_ + "data");
-        engine::Files::instance().setSearchPaths({folder_, host::paths::resources});
+        engine::Files::instance().setSearchPaths({folder_, host::paths::Resources});
     }
     void TearDown() override {
         deployment() = {};
@@ -186,7 +186,7 @@ class PackResourcesTest : public testing::Test {
         return engine::Files::instance().read(folder_ + "to/" + name).value_or("missing");
     }
     int pack() {
-        const std::string tool = host::paths::build + std::string("/pack_resources");
+        const std::string tool = host::paths::Build + std::string("/pack_resources");
         return std::system((tool + " " + folder_ + "from " + folder_ + "to 2>" + folder_ + "errors").c_str());
     }
     const std::string folder_ = testing::TempDir() + "citylife_pack_" + std::to_string(getpid()) + "/";

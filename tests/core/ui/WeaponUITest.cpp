@@ -62,10 +62,10 @@ TEST_F(WeaponUITest, ASuitLightsUpWithItsPartner) {
     show(weapon(61002));
     EXPECT_EQ(text("label_name1"), "With: Tide shield");
     EXPECT_EQ(text("label_name2"), "And: Tide lance");
-    constexpr engine::Color white{255, 255, 255};
-    EXPECT_FALSE(find("label_name1")->color == white);
-    EXPECT_TRUE(find("label_name2")->color == white);
-    EXPECT_TRUE(find("label_power")->color == white);
+    constexpr engine::Color White{255, 255, 255};
+    EXPECT_FALSE(find("label_name1")->color == White);
+    EXPECT_TRUE(find("label_name2")->color == White);
+    EXPECT_TRUE(find("label_power")->color == White);
     EXPECT_TRUE(shown("panel_spell1"));
     EXPECT_FALSE(shown("panel_spell2"));
 }

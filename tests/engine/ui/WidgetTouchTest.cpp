@@ -6,11 +6,11 @@ namespace {
 
 class WidgetTouchTest : public Stage {};
 
-constexpr const char* kDialog = R"({"panel": "root", "children": [
+constexpr const char* Dialog = R"({"panel": "root", "children": [
     {"panel": "box", "children": [{"button": "ok"}, {"label": "title", "text": "Hello"}]}]})";
 
 TEST_F(WidgetTouchTest, TheTopmostTouchableWidgetTakesIt) {
-    show(kDialog);
+    show(Dialog);
     listen("ok");
     EXPECT_EQ(tap("title"), nullptr);  // nothing there takes touches: the layers below get it
     listen("root");
@@ -22,7 +22,7 @@ TEST_F(WidgetTouchTest, TheTopmostTouchableWidgetTakesIt) {
 }
 
 TEST_F(WidgetTouchTest, EnabledAndTouchableDecideNotVisibility) {
-    show(kDialog);
+    show(Dialog);
     const auto ok = find("ok"), box = find("box");
     ok->visible = box->visible = false;
     EXPECT_EQ(tap("ok"), ok);
@@ -35,7 +35,7 @@ TEST_F(WidgetTouchTest, EnabledAndTouchableDecideNotVisibility) {
 }
 
 TEST_F(WidgetTouchTest, ReleasedElsewhereItIsCancelled) {
-    show(kDialog);
+    show(Dialog);
     listen("ok");
     drag(find("ok")->touchPoint(), {500, 500});
     EXPECT_EQ(events, (Events{"ok began", "ok moved", "ok cancelled"}));

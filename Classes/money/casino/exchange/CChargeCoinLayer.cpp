@@ -15,7 +15,7 @@ struct Pack {
     int coins;
     DiamondNotEnoughFeatures price;
 };
-constexpr Pack packs[] = {{5, DiamondNotEnoughFeatures::CoinPackage1},
+constexpr Pack Packs[] = {{5, DiamondNotEnoughFeatures::CoinPackage1},
                           {10, DiamondNotEnoughFeatures::CoinPackage2},
                           {30, DiamondNotEnoughFeatures::CoinPackage3}};
 constexpr int GoldPerCoin = 10000;
@@ -28,7 +28,7 @@ std::string buttonOf(int pack) {
 
 bool CChargeCoinLayer::init() {
     if (!ExchangeScreen::init("ChargeCoinUI.json")) return false;
-    for (int pack = 0; pack < static_cast<int>(std::size(packs)); ++pack)
+    for (int pack = 0; pack < static_cast<int>(std::size(Packs)); ++pack)
         onTap(buttonOf(pack), [this, pack] { select(pack); });
     onTap("btn_gold", [this] { payWithGold(); });
     onTap("btn_diamond", [this] { payWithDiamonds(); });
@@ -40,7 +40,7 @@ bool CChargeCoinLayer::init() {
 
 void CChargeCoinLayer::select(int pack) {
     pack_ = pack;
-    const int coins = packs[pack].coins;
+    const int coins = Packs[pack].coins;
     feature::setText(this, "label_num", coins);
     feature::setText(this, "label_gold", coins * GoldPerCoin);
     feature::setText(this, "label_diamond", coins);
@@ -50,21 +50,21 @@ void CChargeCoinLayer::select(int pack) {
 
 void CChargeCoinLayer::payWithGold() {
     const auto player = DataSource::getInstance().getPlayer();
-    if (player && player->gold >= packs[pack_].coins * GoldPerCoin)
+    if (player && player->gold >= Packs[pack_].coins * GoldPerCoin)
         order(CoinPurchase::Gold);
     else
         feature::showPrompt("ERROR_1026");
 }
 
 void CChargeCoinLayer::payWithDiamonds() {
-    if (TipDiamondNotEnoughUtil::hasEnoughDiamonds(packs[pack_].price))
+    if (TipDiamondNotEnoughUtil::hasEnoughDiamonds(Packs[pack_].price))
         order(CoinPurchase::Diamonds);
     else
-        TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, packs[pack_].price);
+        TipDiamondNotEnoughUtil::showNotEnoughDiamondTip(*this, Packs[pack_].price);
 }
 
 void CChargeCoinLayer::order(CoinPurchase::Currency currency) {
-    ordered_ = {currency, packs[pack_].coins};
+    ordered_ = {currency, Packs[pack_].coins};
     notify(ExchangeNote::BuyCoins, &ordered_);
 }
 

@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr float smallPlaneDelays[] = {0.25f, 1.0f,  1.5f,  2.0f,  2.5f,  3.0f,  3.5f,
+constexpr float SmallPlaneDelays[] = {0.25f, 1.0f,  1.5f,  2.0f,  2.5f,  3.0f,  3.5f,
                                       0.5f,  0.75f, 1.75f, 2.25f, 2.75f, 1.75f, 3.25f};
 
 }  // namespace
@@ -53,5 +53,5 @@ void CityTraffic::bigPlaneUpdate() {
         for (int more = randomBelow(3); more >= 0; --more) sendPlane(plane3_, randomBelow(4), 7);
     if (seconds_ % 4 == 0)
         for (int more = randomBelow(6); more >= 0; --more)
-            sendPlane(plane4_, smallPlaneDelays[randomBelow(std::size(smallPlaneDelays))], 4);
+            sendPlane(plane4_, SmallPlaneDelays[randomBelow(std::size(SmallPlaneDelays))], 4);
 }

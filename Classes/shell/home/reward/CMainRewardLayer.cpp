@@ -13,8 +13,8 @@
 
 namespace {
 
-constexpr const char* giftBagBuff = "187";  // its item is the kind of gift bag that the player has had
-constexpr std::size_t giftKindLength = 3;   // the start of a code names the kind
+constexpr const char* GiftBagBuff = "187";  // its item is the kind of gift bag that the player has had
+constexpr std::size_t GiftKindLength = 3;   // the start of a code names the kind
 
 const char* layoutOf(int kind) {
     switch (kind) {
@@ -118,7 +118,7 @@ void CMainRewardLayer::exchange() {
     const auto input = find<engine::TextField>("input_code");
     const auto player = DataSource::getInstance().getPlayer();
     if (!input || input->text().empty() || !player) return;
-    if (player->hasBuff(giftBagBuff, input->text().substr(0, giftKindLength))) {
+    if (player->hasBuff(GiftBagBuff, input->text().substr(0, GiftKindLength))) {
         feature::showPrompt("ERROR_1190");
         return;
     }

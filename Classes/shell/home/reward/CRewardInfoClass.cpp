@@ -10,8 +10,8 @@
 
 namespace {
 
-constexpr int shownAmounts[] = {10000, 20000, 30000, 50000, 100000, 10};
-constexpr int leastGold = 1000;  // smaller amounts shown are diamonds
+constexpr int ShownAmounts[] = {10000, 20000, 30000, 50000, 100000, 10};
+constexpr int LeastGold = 1000;  // smaller amounts shown are diamonds
 
 std::vector<int> shownItems(int rewardId) {
     if (rewardId == 2) return {61000, 61001, 61002, 65002, 66008, 67000};
@@ -74,8 +74,8 @@ std::vector<DrawnReward> CRewardInfoClass::randRewardInfo(int type, int id) {
     if (reward.gold > 0 || reward.diamond > 0) {
         draw.add(reward.gold, reward.goldRate);
         draw.add(reward.diamond, reward.diamondRate);
-        for (const int amount : shownAmounts) {
-            const char* currency = amount < leastGold ? "DIAMOND_TITLE" : "EXPLORE_REWARD_GORD";
+        for (const int amount : ShownAmounts) {
+            const char* currency = amount < LeastGold ? "DIAMOND_TITLE" : "EXPLORE_REWARD_GORD";
             shown.push_back(
                 {draw.won(amount), std::to_string(amount) + feature::languageText(currency), amount});
         }

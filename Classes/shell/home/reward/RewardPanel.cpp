@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr const char* onlineLabel = "info1_label";
+constexpr const char* OnlineLabel = "info1_label";
 
 // What was drawn here stays open only when no box holds what the server gave.
 void openGiven(std::vector<DrawnReward>& boxes, const GrantedReward& reward) {
@@ -91,11 +91,11 @@ void RewardPanel::updateRewardButton(const CRewardInfo& state) {
 
 void RewardPanel::countDownReward() {
     if (countdown_ <= 0) {
-        feature::setText(&home_, onlineLabel, feature::languageText("GET_REWARD_TITLE"));
+        feature::setText(&home_, OnlineLabel, feature::languageText("GET_REWARD_TITLE"));
         return;
     }
     --countdown_;
-    feature::setText(&home_, onlineLabel, DateUtil::minuteAndSecond(countdown_));
+    feature::setText(&home_, OnlineLabel, DateUtil::minuteAndSecond(countdown_));
     if (const auto player = DataSource::getInstance().getPlayer())
         for (CRewardInfo& state : player->rewardInfos)
             if (state.type == RewardKind::Online) state.condition = countdown_;
