@@ -219,6 +219,7 @@ TEST_F(MallTest, FurnitureIsListedByAttribute) {
 TEST_F(MallTest, FurnitureIsForSaleWhateverIsKnownOfTheHome) {
     server().answer("GetFurnitureAndBagInfoRequest", "ErrorResponse", R"({"code": 1026})");
     open(Furniture);
+    EXPECT_EQ(text("lab_haveOwner"), "");
     tap("ListView_company/[0]/item_confirmbuy_btn");
     settle();
     EXPECT_EQ(text("HomePlacenBuySuccessUI/lab_itemName"), "Globe");
