@@ -216,6 +216,7 @@ TEST_F(MallTest, FurnitureIsListedByAttribute) {
 TEST_F(MallTest, FurnitureIsForSaleWhateverIsKnownOfTheHome) {
     refuse("GetFurnitureAndBagInfoRequest", 1026, "ErrorResponse");
     open(Furniture);
+    EXPECT_EQ(text("lab_haveOwner"), "");
     tap("ListView_company/[0]/item_confirmbuy_btn");
     settle();
     EXPECT_EQ(text("HomePlacenBuySuccessUI/lab_itemName"), "Globe");

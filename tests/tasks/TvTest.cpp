@@ -103,10 +103,15 @@ TEST_F(IdiomTest, AWholeGameEndsWithTheReward) {
     EXPECT_EQ(text("label_quest_num"), "2");
     EXPECT_EQ(text("label_time"), "30");
     choose({1, 2, 3, 4});
+    server().answer(
+        "GameResultRequest",
+        std::vector<host::Reply>{
+            {"GameResultResponse", R"({"gameid": 5})"},
+            {"UpdateAttrResponse", R"({"id": "p1", "attr": [{"name": "idiomCount", "value": "7"}]})"}});
     tap("panel_pass/btn_get");
     settle();
     EXPECT_EQ(reportedScore(), "2");
-    EXPECT_TRUE(exists("idioms_home"));
+    EXPECT_EQ(text("idioms_home/label_count_value"), "7");
 }
 
 TEST_F(IdiomTest, TheGameEndsWhenTheTimeIsUp) {

@@ -26,7 +26,7 @@ bool CMallHomePlaceBuyHouseLayer::init() {
                {"img_health_bg", "img_glamour_bg", "img_logic_bg", "img_awareness_bg", "img_communicate_bg",
                 "img_p_bg"},
                FirstTab, [this](int tab) { showTab(tab); });
-    showHomeSpace(*this, {});
+    feature::setText(this, "lab_haveOwner", "");  // not known yet
     showTab(FirstTab);
     return true;
 }

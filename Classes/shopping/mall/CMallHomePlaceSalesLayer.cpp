@@ -21,7 +21,7 @@ constexpr const char* SaleTimer = "sale";
 bool CMallHomePlaceSalesLayer::init() {
     if (!ShopScreen::init(ModuleId::Mall, "HomePlaceScaleUI.json")) return false;
     onQuietTap("btn_buyhose", [this] { notify(MallNote::OpenFurniture); });
-    showHomeSpace(*this, {});
+    feature::setText(this, "lab_haveOwner", "");  // not known yet
     const QVJson row = ConfigManager::getInstance().getConfig(Res::DATA_ITEM_JSON).getSubDictionary(itemId_);
     const auto unused = find(row ? "lab_no_sale_info" : "item_sale_bg");
     if (unused) unused->removeFromParent();

@@ -174,7 +174,7 @@ void CGuessIdiomsMainLayer::showFailPanel() {
 
 void CGuessIdiomsMainLayer::claimReward() {
     if (game_.solved() > 0) reportScore(TvGame::IdiomQuiz, game_.solved());
-    showHomePage();
+    onceAnswered([this] { showHomePage(); });  // with what the game has left the player
 }
 
 // --- hints ---
