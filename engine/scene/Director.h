@@ -40,7 +40,7 @@ class Director {
     std::shared_ptr<void> blockTouches();
     bool touchesBlocked() const;
 
-    // Everything gone, as in a new process. Tests and the end of the program use it.
+    // Everything gone, as in a new process: for tests and the end of a game.
     void reset();
 
   private:

@@ -9,9 +9,9 @@
 
 namespace host {
 
-// The little that the server remembers: which characters the accounts created, so that a later login finds
-// them. Any account and any password is welcome. The account "resident" has a character from the start, who
-// knows the city already.
+// Remembers which characters the accounts created, so that a later login finds them, and what has changed in
+// them since. Any account and any password is welcome. The account "resident" has a character from the start,
+// who knows the city already.
 class Accounts {
   public:
     Accounts();

@@ -25,7 +25,8 @@ namespace host {
 //     "AddPlayerRequest": "LoginResponse",                                 another message
 //     "WorkingRequest": ["WorkingResponse", {"SysMsgSM": {"msg": "hi"}}],  several; those in SM are pushed
 //     "GetItemListRequest itemType: 3": {"GetItemListResponse": {}},       when that is in the request
-//     "Player": {"level": 10, "avatar": "h0_1.png"}                          the usual fields of a type
+//     "Player": {"level": 10, "avatar": "h0_1.png"},                       the usual fields of a type
+//     "Things": [{"id": "i1", "itemid": 20003}]                            what the player owns at first
 //   }
 //
 // A text that begins with "$" stands for a value:
@@ -38,6 +39,9 @@ namespace host {
 //   "$weapon.useAttack", "$sentWeapon.magnetic" the weapon of the request, and that of the id in a field
 //   "$bag", "$bag.6"                            what the player owns and the robot doesn't carry; all, and
 //                                               what has a table id that begins with 6
+//   "$furniture", "$offers", "$crystals"        what stands in the home, what the player sells, and what the
+//                                               weapon of the request holds
+//   "$count.furniture"                          how many there are in such a list
 //   "$player.gold - 5000"                       calculated with + - * %, from left to right
 //
 // {"$sent.id": {"1": "tea", "": "coffee"}} chooses by such a value; "" is for all others. Answers about the

@@ -8,8 +8,9 @@
 
 namespace host {
 
-// Keeps the player's robot as the last answer left it, so that answers about it say only what changes. The
-// bag holds what the robot, its weapons, the home and the market don't.
+// Remembers what the player owns, and where it is: the bag holds what the robot, its weapons, the home and
+// the market don't. The robot is kept as the last answer left it, so that answers about it say only what
+// changes.
 class Belongings {
   public:
     void setRobot(const Json::Value& robot);

@@ -42,8 +42,7 @@ class DevServer {
     int port() const;
     int pushPort() const;
 
-    // --- answers; the later one for a request replaces the one before. Functions run on the server's thread.
-    // ---
+    // --- answers; a later one for a request replaces that before. Functions run on the server's thread ---
     void answer(const std::string& request, AnswerFunction function);
     void answer(const std::string& request, Answer answer);
     void answer(const std::string& request, const std::string& reply, const std::string& json);
@@ -72,8 +71,8 @@ class DevServer {
     bool waitFor(const std::string& name, int count = 1) const;
     void forgetRequests();
 
-    // Whether a request has no answer yet, or a push no acknowledgement. What a test holds back doesn't
-    // count.
+    // Whether a push was sent and may still be acknowledged. Of its requests the client itself knows which
+    // have no answer yet.
     bool busy() const;
 
   private:

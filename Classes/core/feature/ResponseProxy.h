@@ -14,10 +14,10 @@ namespace feature {
 // Takes the replies and pushes of a module. Its constructor lists the handlers; each states the message it
 // takes:
 //
-//   CWorkResponseProxy::CWorkResponseProxy() : ResponseProxy(NAME) {
-//       on(&CWorkResponseProxy::onGetCityRecruitInfo);
+//   CFameResponseProxy::CFameResponseProxy() : ResponseProxy(NAME) {
+//       on(&CFameResponseProxy::onGetHeroRes);
 //   }
-//   void CWorkResponseProxy::onGetCityRecruitInfo(const proto::CityWorkRecruitResponseData& reply) { ... }
+//   void CFameResponseProxy::onGetHeroRes(const proto::GetHeroResponseData& reply) { ... }
 //
 // A reply's token becomes the session token before its handler runs.
 class ResponseProxy : public CoreMVC::Proxy {

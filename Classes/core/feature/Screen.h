@@ -18,9 +18,9 @@ class ScreenMediator;
 
 // A screen of a module: a layout and what its widgets do.
 //
-//   bool CAgentLayer::init() {
-//       if (!Screen::init() || !load("EmploymentUI.json")) return false;
-//       onTap("btn_city", [this] { notify(1018); });
+//   bool CSystemSettingLayer::init() {
+//       if (!Screen::init() || !load("SystemSettingUI.json")) return false;
+//       onTap("btn_left", [this] { notify(SettingNote::ShowFeedback); });
 //       return true;
 //   }
 class Screen : public engine::UILayer {

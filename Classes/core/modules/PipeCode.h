@@ -1,7 +1,7 @@
 #pragma once
 
-// The messages between modules. Those ending in _RES tell that the request of that name succeeded; their body
-// is a ServerResponseInfo.
+// The messages between modules. Those ending in _RES bring the generic answer to the request of that name:
+// their body is a ServerResponseInfo, whose code tells success from refusal.
 namespace PipeCode {
 
 enum : int {

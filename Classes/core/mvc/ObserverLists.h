@@ -46,8 +46,7 @@ class ObserverLists {
     }
 
   private:
-    // Of the kind whose walks bear insertions: the destructor of a removed observer may come back to these
-    // lists.
+    // A map that may grow while it is walked: the destructor of a removed observer may come back to it.
     std::map<int, engine::LiveList<std::shared_ptr<Observer>>> lists_;
 };
 

@@ -7,8 +7,8 @@
 //
 //   bool CFameDoorLayer::init() {
 //       if (!DoorLayer::init(ModuleId::Fame, "FameDoor.json")) return false;
-//       onTap("btn_legends", [this] { notify(1001); });
-//       addShips(*this, Ships::Both, "tree_3");  // MoveUFOAction.h
+//       onTap("FameHallButton", [this] { notify(FameNote::GetHeroes); });
+//       addShips(*this, Ships::Both, "tree_1");  // MoveUFOAction.h
 //       return true;
 //   }
 class DoorLayer : public feature::Screen {
