@@ -27,11 +27,11 @@ Message withinReason(Message message) {
 }
 
 std::string weaponTypeName(int type) {
-    static constexpr const char* KEYS[] = {"WEAPON_TYPE_STANDARD_WEAPON", "WEAPON_TYPE_ADVANCED_WEAPON",
+    static constexpr const char* Keys[] = {"WEAPON_TYPE_STANDARD_WEAPON", "WEAPON_TYPE_ADVANCED_WEAPON",
                                            "WEAPON_TYPE_SET_WEAPONS",     "WEAPON_TYPE_UNIQUE_WEANPONS",
                                            "WEAPON_TYPE_GOD_WAR_WEAPONS", "WEAPON_TYPE_YOUTH_WEAPONS"};
-    if (type < 0 || type >= static_cast<int>(std::size(KEYS))) return {};
-    return LanguageManager::getInstance().getValue(KEYS[type]);
+    if (type < 0 || type >= static_cast<int>(std::size(Keys))) return {};
+    return LanguageManager::getInstance().getValue(Keys[type]);
 }
 
 CWeaponSpell makeSpell(const proto::WeaponSpell& message, const QVJson& table) {

@@ -9,7 +9,7 @@
 namespace {
 
 // An attribute of this name is the closeness to the player whose id follows.
-constexpr std::string_view HEAT_PREFIX = ":Player:";
+constexpr std::string_view HeatPrefix = ":Player:";
 
 }  // namespace
 
@@ -39,8 +39,8 @@ void CNpc::updateAttr(const std::string& name, const std::string& value) {
         card1 = number;
     } else if (name == "card2") {
         card2 = number;
-    } else if (name.find(HEAT_PREFIX) != std::string::npos) {
-        updataHeatValue(name.substr(HEAT_PREFIX.size()), number);
+    } else if (name.find(HeatPrefix) != std::string::npos) {
+        updataHeatValue(name.substr(HeatPrefix.size()), number);
     }
 }
 

@@ -18,9 +18,9 @@
 
 namespace {
 
-constexpr int ARMOR_LEVEL_MAX = 100;
-constexpr int CHAT_LINES_MAX = 20;
-constexpr int RELATIONSHIP_LEVELS = 10;
+constexpr int HighestArmorLevel = 100;
+constexpr int MostChatLines = 20;
+constexpr int RelationshipLevels = 10;
 
 using Field = std::variant<int CPlayer::*, std::string CPlayer::*>;
 
@@ -28,7 +28,7 @@ using Field = std::variant<int CPlayer::*, std::string CPlayer::*>;
 const std::unordered_map<std::string_view, Field>& fields() {
 #define FIELD(name) \
     { #name, &CPlayer::name }
-    static const std::unordered_map<std::string_view, Field> FIELDS = {
+    static const std::unordered_map<std::string_view, Field> table = {
         FIELD(name),
         FIELD(avatar),
         FIELD(level),
@@ -89,7 +89,7 @@ const std::unordered_map<std::string_view, Field>& fields() {
         FIELD(taskId),
     };
 #undef FIELD
-    return FIELDS;
+    return table;
 }
 
 int wireNumber(const proto::Player& message, const google::protobuf::FieldDescriptor* field) {
@@ -173,7 +173,7 @@ bool CPlayer::hasWork() const {
 }
 
 bool CPlayer::hasRobotUpEvent() const {
-    return armorInfo.level < ARMOR_LEVEL_MAX &&
+    return armorInfo.level < HighestArmorLevel &&
            armorInfo.exp >= CArmorEntity::experienceToRise(armorInfo.level);
 }
 
@@ -196,11 +196,11 @@ RelationshipInfo CPlayer::getRelationship(const CNpc& npc) const {
 RelationshipInfo CPlayer::getRelationship(const CNpc& npc, const QVJson& levels) const {
     const auto own = std::ranges::find(npc.friendHeats, id, &FriendHeat::playerId);
     if (own == npc.friendHeats.end()) return {};
-    for (int i = 1; i <= RELATIONSHIP_LEVELS; ++i) {
+    for (int i = 1; i <= RelationshipLevels; ++i) {
         const QVJson row = levels.getSubDictionary(i);
         if (!row) continue;
         const int socialMax = row.getItemIntValue("social_max");
-        if (socialMax >= own->value || i == RELATIONSHIP_LEVELS)
+        if (socialMax >= own->value || i == RelationshipLevels)
             return {row.getItemIntValue("id", -1), row.getItemStringValue("type"), own->value, socialMax};
     }
     return {0, {}, own->value, 0};
@@ -249,6 +249,6 @@ void CPlayer::addMsgInfo(const ChatLine& line) {
         return other.from == from && other.to == to;
     };
     messages.push_back(line);
-    if (std::ranges::count_if(messages, sameWay) > CHAT_LINES_MAX)
+    if (std::ranges::count_if(messages, sameWay) > MostChatLines)
         messages.erase(std::ranges::find_if(messages, sameWay));
 }

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr std::size_t TODAY_TRENDS_MAX = 21;
+constexpr std::size_t MostTrends = 21;
 
 template <class Object>
 std::shared_ptr<Object> find(const std::map<std::string, std::shared_ptr<Object>>& objects,
@@ -79,7 +79,7 @@ void DataSource::addCorporate(std::shared_ptr<CCorporate> corporate, const std::
 }
 
 void DataSource::addTodayTrend(const CTodayTrend& trend) {
-    if (todayTrends_.size() >= TODAY_TRENDS_MAX) todayTrends_.erase(todayTrends_.begin());
+    if (todayTrends_.size() >= MostTrends) todayTrends_.erase(todayTrends_.begin());
     todayTrends_.push_back(trend);
 }
 
