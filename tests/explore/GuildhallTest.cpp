@@ -115,6 +115,7 @@ TEST_F(GuildhallTest, ADonationEarnsCreditAndPerhapsAWeapon) {
     settle();
     EXPECT_EQ(sent<proto::CharityDonateRequestData>("CharityDonateRequest").id(), "6");
     EXPECT_EQ(text("description"), "Animal shelter thanks you for 150000 gold. You earned 150 credit.");
+    EXPECT_EQ(taskEvents(), std::vector{TaskEvent::Donated});
     EXPECT_EQ(text("donation_award/weapon_name"), "Tide cannon");
     EXPECT_EQ(text("donation_award/is_email"), "It was sent to your mailbox.");
     EXPECT_EQ(text("donation_award/Label_wepaon"), "The next award comes at 500000 gold in all:");

@@ -9,6 +9,7 @@
 #include "core/feature/Views.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
+#include "core/model/TaskEvent.h"
 #include "core/modules/ModuleId.h"
 #include "core/ui/ResourceUtil.h"
 #include "core/ui/TipUI.h"
@@ -96,6 +97,7 @@ void CGuildhallDonationLayer::showDonationResult(const proto::CharityDonateRespo
     const auto player = DataSource::getInstance().getPlayer();
     if (const auto cause = player ? charity::option(selected_, *player) : std::nullopt)
         feature::showPrompt("GUILDHALL_DONATION_SUCCED_CONTENT", cause->name, cause->cost, cause->credit);
+    feature::reportTask(TaskEvent::Donated);
     if (!reply.itemid().empty()) showAward(reply.itemid(), reply.flag() == 1);
 }
 
