@@ -164,8 +164,7 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "crystals")
         return belongings_.crystals(fieldOf(last_, "equipid"), fieldOf(last_, "crystalid"),
                                     last_.name == "CrystalSetRequest");
-    if (name == "bag") return belongings_.bag("");
-    if (name.starts_with("bag.")) return belongings_.bag(field);
+    if (name == "bag" || name.starts_with("bag.")) return belongings_.bag(field);
     if (name == "furniture") return belongings_.furniture();
     if (name == "offers") return belongings_.offers();
     if (name.starts_with("count.")) return variable(field, requestId).size();

@@ -22,6 +22,8 @@ std::string contentOf(const fs::path& file) {
     return {std::istreambuf_iterator<char>(stream), {}};
 }
 
+const std::string Program = std::string(host::paths::Build) + "/host";
+
 // Where programs started meanwhile make their temporary folders.
 class TemporaryFolder {
   public:
@@ -46,8 +48,7 @@ class HostTest : public testing::Test {
     int run(const std::string& options, const std::string& input) {
         std::ofstream(folder / "in", std::ios::binary) << input;
         const std::string at = " " + folder.string() + "/";
-        const std::string command = std::string(host::paths::Build) + "/host " + options + " <" + at +
-                                    "in >" + at + "out 2>" + at + "err";
+        const std::string command = Program + " " + options + " <" + at + "in >" + at + "out 2>" + at + "err";
         const int status = std::system(command.c_str());
         output = contentOf(folder / "out");
         errors = contentOf(folder / "err");
@@ -60,12 +61,11 @@ class HostTest : public testing::Test {
     };
     // At a terminal, with its temporary folder in ours. Returns when it waits for a command.
     Session openPrompt() {
-        const std::string program = std::string(host::paths::Build) + "/host";
         const TemporaryFolder ours(folder);
         int terminal = -1;
         const pid_t child = forkpty(&terminal, nullptr, nullptr, nullptr);
         if (child == 0) {
-            execl(program.c_str(), program.c_str(), nullptr);
+            execl(Program.c_str(), Program.c_str(), nullptr);
             _exit(127);
         }
         char letter = 0;
@@ -210,8 +210,7 @@ TEST_F(HostTest, LeavesNoFolderBehindHoweverItEnds) {
     }
     const TemporaryFolder here(folder / "tmp");
     fs::create_directory(folder / "tmp");
-    const std::string program = std::string(host::paths::Build) + "/host";
-    EXPECT_EQ(std::system((program + " </dev/null 2>/dev/null | head -n 1 | grep -q ==").c_str()), 0);
+    EXPECT_EQ(std::system((Program + " </dev/null 2>/dev/null | head -n 1 | grep -q ==").c_str()), 0);
     EXPECT_TRUE(fs::is_empty(folder / "tmp"));
 }
 

@@ -51,10 +51,7 @@ void PatrolFightScreen::receiveBattleData(const PatrolFight& result) {
 
 void PatrolFightScreen::leave() {
     notify(origin_);
-    onceWaitEnds([this, screen = weak_from_this()] {
-        const auto refused = screen.lock();
-        if (refused && isRunning()) notify(DuplicateNote::ShowDoor);
-    });
+    onceAnswered([this] { notify(DuplicateNote::ShowDoor); });  // who is still here was refused
 }
 
 RescueFightScreen::RescueFightScreen(std::weak_ptr<feature::ScreenMediator> mediator,

@@ -1,5 +1,6 @@
 #include "core/feature/Screen.h"
 
+#include "core/constants/NetCode.h"
 #include "core/feature/ScreenMediator.h"
 #include "core/feature/Texts.h"
 #include "core/feature/TipPromoptUI.h"
@@ -81,6 +82,11 @@ void Screen::onceAnswered(std::function<void()> show) {
 void Screen::onEvent(const std::string& event, std::function<void()> act) {
     engine::NotificationCenter::instance().add(weak_from_this(), event,
                                                [act = std::move(act)](engine::AnyRef) { act(); });
+}
+
+void Screen::followPlayer(std::function<void()> show) {
+    show();
+    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, std::move(show));
 }
 
 void Screen::notify(int id, engine::AnyRef body, int type) {

@@ -66,6 +66,8 @@ class Screen : public engine::UILayer {
     void onceAnswered(std::function<void()> show);
     // Acts on each event of that name while the screen exists.
     void onEvent(const std::string& event, std::function<void()> act);
+    // Shows something of the player's, now and whenever the server tells a change.
+    void followPlayer(std::function<void()> show);
 
     // Sends a notification in the module's core. Once that has ended, it leads home.
     void notify(int id, engine::AnyRef body = {}, int type = 0);

@@ -38,22 +38,22 @@ bool startsAnew(CByteBuffer& leftover, const char* data, unsigned int length) {
 }
 
 void handOver(const ReplyHeader& header, const char* payload, CNetManager& session) {
-    const auto& [name, prototype, answersRequest] = messageType(header.id);
+    const MessageType& type = messageType(header.id);
     if (traceMessages) {
         engine::log("the response data method is %d", header.id);
-        engine::log("the response data method is %d:%s", header.id, name.c_str());
+        engine::log("the response data method is %d:%s", header.id, type.name.c_str());
     }
     auto wrapper = std::make_unique<MessageWrapper>();
     wrapper->id = header.id;
-    if (prototype) {
-        wrapper->name = name;
-        wrapper->message.reset(prototype->New());
+    if (type.prototype) {
+        wrapper->name = type.name;
+        wrapper->message.reset(type.prototype->New());
         // A message that lacks fields is handed on with what it has.
         static_cast<void>(wrapper->message->ParsePartialFromArray(payload, header.length));
     }
     if (header.order != 0) {
         session.receiveUdpMessage(header.order, std::move(wrapper));
-    } else if (prototype) {
+    } else if (type.prototype) {
         session.receiveMessage(std::move(wrapper));
     }
 }

@@ -43,8 +43,7 @@ bool CBattleReconLayer::init() {
     for (const char* animation : {"ReconAnimation1", "ReconAnimationCricle", "ReconUnKonwAnimation1",
                                   "ReconUnKonwAnimation2", "ReconUnKonwAnimation3"})
         engine::playLayoutAnimation(Layout, animation);
-    reloadMyDiaomd();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { reloadMyDiaomd(); });
+    followPlayer([this] { reloadMyDiaomd(); });
     return true;
 }
 

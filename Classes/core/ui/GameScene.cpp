@@ -64,8 +64,10 @@ void GameScene::observe() {
     on(NetCode::G_NET_WAIT_CLOSE, [this](engine::AnyRef) { removeChildByTag(WaitLayer); });
     on(NetCode::G_NET_ERROR_SHOW_DIALOG, [this](engine::AnyRef object) {
         if (childByTag(ErrorDialog)) return;
-        const auto* requestTag = object.as<const std::string>();
-        addChild(engine::create<NetErrorTipLayer>(requestTag ? *requestTag : ""), ErrorDialog, ErrorDialog);
+        using Failed = NetErrorTipLayer::Failed;
+        const bool isRequest = object.as<const std::string>() != nullptr;  // its tag
+        addChild(engine::create<NetErrorTipLayer>(isRequest ? Failed::Requests : Failed::Download),
+                 ErrorDialog, ErrorDialog);
     });
     on(NetCode::G_REMOVE_TOP_MENU, [this](engine::AnyRef) { container(Navigator).removeAllChildren(); });
     on(NetCode::G_SHOW_TIP, [this](engine::AnyRef) { openTips(true); });

@@ -30,7 +30,7 @@ void NetErrorTipLayer::retry() {
     removeFromParent();
     engine::NotificationCenter& center = engine::NotificationCenter::instance();
     center.post(NetCode::G_NET_WAIT_CLOSE);
-    if (retryRequestTag_.empty()) {
+    if (failed_ == Failed::Download) {
         center.post(NetCode::G_DOWNLOAD_ASSETS_RETRY);
     } else {
         CNetManager::getInstance().retryFailedRequests();

@@ -1,6 +1,5 @@
 #include "explore/explore/CExploreDoorLayer.h"
 
-#include "core/constants/NetCode.h"
 #include "core/feature/Handover.h"
 #include "core/modules/ModuleId.h"
 #include "core/modules/StartTypes.h"
@@ -9,8 +8,7 @@
 
 bool CExploreDoorLayer::init() {
     if (!Screen::init() || !load("ExploreDoorUI.json")) return false;
-    showFitness();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showFitness(); });
+    followPlayer([this] { showFitness(); });
     const auto leadTo = [this](const char* button, ExploreArea area, ELevelOpen feature) {
         onTap(button, [this, area, feature] {
             if (!LevelOpenUtil::isShowLevelTip(feature)) explore(area);

@@ -1,6 +1,5 @@
 #include "explore/explore/CExploreFinishExporeLayer.h"
 
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/feature/Texts.h"
 #include "core/modules/PipeCode.h"
@@ -16,8 +15,7 @@ bool CExploreFinishExporeLayer::init() {
         background->loadFile(isDesert ? Res::EXPLORE_MIGRATION_ANIMATION_BG_R : Res::EXPLORE_ADGE_BG_R);
     feature::setText(this, "area_label",
                      feature::languageText(isDesert ? "EXPLORE_DESERT_BTN" : "ADGE_DESERT_BTN"));
-    showFitness();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showFitness(); });
+    followPlayer([this] { showFitness(); });
     onQuietTap("btn_changearea", [this] {
         MusicManager::getInstance().playBackgroundMusic(MusicManager::MainMusic, true, false);
         notify(ExploreNote::ShowEntrance);

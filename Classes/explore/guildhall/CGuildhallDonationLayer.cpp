@@ -1,7 +1,6 @@
 #include "explore/guildhall/CGuildhallDonationLayer.h"
 
 #include "Government.pb.h"
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/data/StringUtil.h"
@@ -34,8 +33,7 @@ bool CGuildhallDonationLayer::init() {
     onTap("btn_confrim_donation", [this] { onCickConfrimDonationButton(); });
     for (int option = 1; option <= charity::Options; ++option)
         onTap(buttonOf(option), [this, option] { select(option); });
-    showMoney();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showMoney(); });
+    followPlayer([this] { showMoney(); });
     select(selected_);
 
     const auto player = DataSource::getInstance().getPlayer();

@@ -1,6 +1,5 @@
 #include "money/casino/CoinGameScreen.h"
 
-#include "core/constants/NetCode.h"
 #include "core/data/StringUtil.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -18,8 +17,7 @@ bool CoinGameScreen::init(const std::string& layout, CoinGame game) {
     onTap("suppleCoinBtn", [this] { buyCoins(); });
     onTap("btn_enter", [this] { enter(); });
     bindHome(ModuleId::EscapeGame);
-    showFunds();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showFunds(); });
+    followPlayer([this] { showFunds(); });
     return true;
 }
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/Clamped.h"
 #include "core/data/ConfigManager.h"
@@ -26,8 +25,7 @@ bool StockScreen::init(const std::string& layout) {
     if (!Screen::init() || !load(layout)) return false;
     onTap("btn_back", [this] { notify(StockNote::ShowEntrance); });
     bindHome(ModuleId::Stock);
-    updateHeadShow();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { updateHeadShow(); });
+    followPlayer([this] { updateHeadShow(); });
     return true;
 }
 

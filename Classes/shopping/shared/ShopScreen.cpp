@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "core/constants/NetCode.h"
 #include "core/data/StringUtil.h"
 #include "core/model/CPlayer.h"
 #include "core/model/DataSource.h"
@@ -16,8 +15,7 @@ bool ShopScreen::init(int moduleId, const std::string& layout, feature::Sound so
     onTap(
         "btn_back", [this] { goBack(); }, sound);
     bindHome(moduleId);
-    showFunds();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showFunds(); });
+    followPlayer([this] { showFunds(); });
     return true;
 }
 

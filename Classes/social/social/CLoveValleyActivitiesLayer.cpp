@@ -1,7 +1,6 @@
 #include "social/social/CLoveValleyActivitiesLayer.h"
 
 #include "SocialIntercourse.pb.h"
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/feature/Texts.h"
@@ -31,8 +30,7 @@ CLoveValleyActivitiesLayer::CLoveValleyActivitiesLayer(std::weak_ptr<feature::Sc
 bool CLoveValleyActivitiesLayer::init() {
     if (!npc_ || !DoorLayer::init(ModuleId::Social, "SocialValleyActiveUI.json")) return false;
     showPlace();
-    showNpc();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showNpc(); });
+    followPlayer([this] { showNpc(); });
     onTap("btn_valleyback", [this] { onClickLeftButton(); });
     onTap("return_home_btn", [] { social::leave(); });
     onTap("btn_addcount", [this] { notify(SocialNote::GetSocialCountOffer); });

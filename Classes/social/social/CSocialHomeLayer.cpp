@@ -1,6 +1,5 @@
 #include "social/social/CSocialHomeLayer.h"
 
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/feature/Lists.h"
@@ -41,8 +40,7 @@ std::vector<LevelRow> levelRows() {
 bool CSocialHomeLayer::init() {
     if (!Screen::init() || !load("SocialFriendUI.json")) return false;
     feature::fillText(this, "friend_title_label", DataSource::getInstance().npcKeys().size());
-    social::showSocialCount(*this, "social_count_value_label");
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] {
+    followPlayer([this] {
         if (findOptional("social_count_value_label"))
             social::showSocialCount(*this, "social_count_value_label");
     });

@@ -2,7 +2,6 @@
 
 #include <array>
 
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/ConfigManager.h"
 #include "core/model/CPlayer.h"
@@ -33,8 +32,7 @@ bool CChargePrizeLayer::init() {
             feature::onTap(panel->find<engine::Widget>("btn_diamond"), [this, prize] { exchange(prize); });
     }
     select(0);
-    showPoints();
-    onEvent(NetCode::S_CHARACTER_UPDATE_ATTR, [this] { showPoints(); });
+    followPlayer([this] { showPoints(); });
     return true;
 }
 
