@@ -7,6 +7,7 @@
 
 #include "core/constants/Deployment.h"
 #include "core/data/GameClock.h"
+#include "core/net/CNetManager.h"
 #include "core/platform/ResolutionAdapter.h"
 #include "core/platform/VXSdk.h"
 #include "core/ui/GameScene.h"
@@ -45,6 +46,7 @@ bool GameApplication::didFinishLaunching() {
     ResolutionAdapter::getInstance().reviseVirtualScreen();
     engine::Settings::instance().open();
     engine::Director::instance().runScene(GameScene::getInstance());
+    CNetManager::getInstance();  // moves the clock with each frame
     writeFirstSettings();
     return true;
 }

@@ -83,7 +83,7 @@ CLeagueSocietiesFightingMediator::CLeagueSocietiesFightingMediator() : ScreenMed
     tells(LeagueNote::MemberEntered, &Battlefield::receiveEnterMsg);
     tells(LeagueNote::MemberLeft, &Battlefield::receiveExitMsg);
     tells(LeagueNote::BoutWon, &Battlefield::receiveWinerMsg);
-    tells(LeagueNote::FightResult, &Battlefield::receiveBattleData);
+    tellsOnceAnswered(LeagueNote::FightResult, &Battlefield::receiveBattleData);
 }
 
 template <class Reply, class Fight>

@@ -44,7 +44,6 @@ TEST_F(LaunchTest, WhoHasLeftCanOpenTheGameAgain) {
 }
 
 TEST_F(LaunchTest, TheClockCountsTheTimeInTheBackgroundButNothingLeaps) {
-    CNetManager::getInstance();  // moves the clock
     GameClock& clock = GameClock::getInstance();
     const auto moved = std::make_shared<float>(0.0F);
     engine::Director::instance().addFrameListener(moved, [&](float seconds) { *moved += seconds; });

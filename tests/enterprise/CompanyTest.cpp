@@ -72,7 +72,7 @@ TEST_F(CompanyTest, ADistrictIsChosenByItsDetails) {
     EXPECT_EQ(picture("img_area"), "select_area2.png");
     tap("btn_confirm");
     EXPECT_EQ(text("lab_city_1"), "South district");
-    EXPECT_EQ(text("label_area_5"), "Talent here: 80");
+    EXPECT_EQ(text("label_area_5"), "Talent here: 70");
 
     tap("type_3");
     EXPECT_EQ(picture("border_1"), "select_company_type_n.png");

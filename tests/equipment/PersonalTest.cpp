@@ -467,6 +467,12 @@ TEST_F(CrystalTest, ACrystalFromTheBagIsSet) {
     tap("listView/[1]/btn_use");
     EXPECT_EQ(text("label_countNumInfo"), "Free crystal slots: 0");
     EXPECT_EQ(text("label_name_2"), "Radiant crystal");
+    // Set already, by an order whose answer was lost.
+    server().answer(
+        "CrystalSetRequest",
+        std::vector<host::Reply>{
+            {"ArmorEntityResponse", R"({"armor": {"magnetic": {"item": [{"id": "c1"}, {"id": "c2"}]}}})"},
+            {"ServerResponse", R"({"code": 1077})"}});
     tap("btn_1");
     settle();
     const auto place = sent<proto::CrystalSetRequestData>("CrystalSetRequest");
@@ -478,6 +484,7 @@ TEST_F(CrystalTest, ACrystalFromTheBagIsSet) {
 TEST_F(CrystalTest, MeltingTakesTenDiamonds) {
     openCrystals({crystal("c1", 30001, 3), crystal("c2", 30002, 3)});
     tap("btn_2");
+    post("ArmorEntityResponse");  // late, from an order before
     player().diamond = 9;
     tap("btn_1");
     EXPECT_EQ(text("description"), "You need 10 diamonds to melt a crystal out.");

@@ -132,6 +132,23 @@ TEST_F(LeagueFightTest, WhoLosesLearnsAfterTheReplayThatTheyMustLeave) {
     EXPECT_EQ(text("messageLable1"), "You have lost and must leave the battlefield.");
 }
 
+TEST_F(LeagueFightTest, AResultThatOvertakesTheWayInIsShownThere) {
+    server().answer("EnterBattleRequest", {host::Reply("EnterBattleResponse")});
+    server().disturb("EnterBattleRequest", host::Fault::Hold);
+    setClock(20, 10);
+    openFight();
+    tap("enterBattleBtn");
+    ASSERT_TRUE(server().waitFor("EnterBattleRequest"));
+    server().push("FightResultSM", R"({"status": 1, "winner": "Otto", "process": []})");
+    ASSERT_TRUE(server().waitFor("PlayerReceivedCM"));
+    tick(1);
+    server().release();
+    settle();
+    tick(60);
+    tap("battle_result/btn_back");
+    EXPECT_EQ(text("messageLable1"), "You have lost and must leave the battlefield.");
+}
+
 TEST_F(LeagueFightTest, LeavingTheBattlefieldLeadsBackByTheClock) {
     openBattlefield();
     refuse("ExitBattleRequest", 1174);

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <filesystem>
 #include <fstream>
 
 #include "Login.pb.h"
@@ -96,7 +97,16 @@ TEST_F(LoginTest, AnOldPasswordLeavesTheSettings) {
     settings.set("account", "ann");
     settings.set("password", "secret1");
     settings.flush();
+    const std::string credentials = dataFolder() + "/credentials";
+    std::filesystem::create_directory(credentials);  // in the way of the file
     openLogin();
+    for (int look = 1; look <= 2; ++look) {
+        tap("btn_account");
+        EXPECT_EQ(find<engine::TextField>("password_input")->text(), "secret1");
+        EXPECT_NE(settingsFile().find("secret1"), std::string::npos) << look;
+        tap("account");
+    }
+    std::filesystem::remove(credentials);
     tap("btn_account");
     EXPECT_EQ(find<engine::TextField>("password_input")->text(), "secret1");
     EXPECT_EQ(settingsFile().find("secret1"), std::string::npos);

@@ -110,7 +110,9 @@ TEST_F(MiscTest, ARefusalThatNoModuleHearsIsToldToWhoWaitsForIt) {
     tick(4);
 
     refuse("GetNewsRequest", 8000);
+    accept("FeedBackRequest");
     feature::sendRequest<proto::GetNewsRequestData>(feature::Channel::Background);
+    sendFeedback();  // the player waits, but for something else
     settle();
     refuse("TigerTaskUpdateCompleteRequest", 761);
     pipe(PipeCode::P_TASK_EVENT, 8);  // what task 6 asks for
@@ -141,24 +143,29 @@ TEST_F(MiscTest, AnErrorIsShownAndEndsTheWait) {
 }
 
 TEST_F(MiscTest, ALostSessionLeadsToTheLoginAlsoWithoutACharacter) {
-    DataSource::getInstance().setUser(std::make_shared<CUser>(proto::User()));
-    ASSERT_FALSE(DataSource::getInstance().getPlayer());
-    refuse("LoginRequest", 501, "ErrorResponse");
-    post(NetCode::G_CLOSE_TIP);
-    proto::LoginRequestData login;
-    login.set_name("Ann");
-    login.set_password("secret");
-    feature::sendMessage(login);
-    settle();
-    EXPECT_FALSE(waits());
+    for (const char* form : {"ErrorResponse", "ServerResponse"}) {
+        SCOPED_TRACE(form);
+        DataSource::getInstance().setUser(std::make_shared<CUser>(proto::User()));
+        ASSERT_FALSE(DataSource::getInstance().getPlayer());
+        refuse("LoginRequest", 501, form);
+        post(NetCode::G_CLOSE_TIP);
+        proto::LoginRequestData login;
+        login.set_name("Ann");
+        login.set_password("secret");
+        feature::sendMessage(login);
+        settle();
+        EXPECT_FALSE(waits());
 
-    post(NetCode::G_SHOW_TIP);
-    post(NetCode::G_NET_LEVEL_UP);
-    tick(4);
-    EXPECT_EQ(text("overlay/label_body"), "Your login has expired. Please log in again.");
-    tap("overlay/btn_1");
-    EXPECT_FALSE(exists("overlay/label_body"));
-    EXPECT_EQ(modules(), std::vector<int>{ModuleId::Login});
+        post(NetCode::G_SHOW_TIP);
+        post(NetCode::G_NET_LEVEL_UP);
+        tick(4);
+        EXPECT_EQ(text("overlay/label_body"), "Your login has expired. Please log in again.");
+        tap("overlay/btn_1");
+        EXPECT_FALSE(exists("overlay/label_body"));
+        EXPECT_EQ(modules(), std::vector<int>{ModuleId::Login});
+        relaunch();
+        signIn();
+    }
 }
 
 TEST_F(MiscTest, LoggingOutLeavesOnlyTheWayIn) {

@@ -216,10 +216,13 @@ TEST_F(MallTest, FurnitureIsListedByAttribute) {
 TEST_F(MallTest, FurnitureIsForSaleWhateverIsKnownOfTheHome) {
     refuse("GetFurnitureAndBagInfoRequest", 1026, "ErrorResponse");
     open(Furniture);
+    player().taskId = 4;
     EXPECT_EQ(text("lab_haveOwner"), "");
+    server().disturb("TigerTaskUpdateCompleteRequest", host::Fault::Drop);  // the daily task's report
     tap("ListView_company/[0]/item_confirmbuy_btn");
     settle();
     EXPECT_EQ(text("HomePlacenBuySuccessUI/lab_itemName"), "Globe");
+    EXPECT_EQ(asked("TigerTaskUpdateCompleteRequest"), 1u);
 }
 
 TEST_F(MallTest, ThePriceOfTheSaleFallsUntilItEnds) {

@@ -3,7 +3,8 @@
 // The names under which messages and local events travel on the notification centre.
 namespace NetCode {
 
-// Replies of the server, by the name of their message id. Two names may mean one message.
+// Replies of the server, by the name of their message id. Two names may mean one message. The list is the
+// game makers' own and stays whole, though much of it is used nowhere here. A new reply needs no name.
 inline constexpr const char* S_ARMOR_ENTITY_RES = "ArmorEntityResponse";
 inline constexpr const char* S_CHARACTER_ADD_BUFF = "AddBuffResponse";
 inline constexpr const char* S_CHARACTER_DEL_BUFF = "DelBuffResponse";

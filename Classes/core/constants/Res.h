@@ -1,7 +1,8 @@
 #pragma once
 
 // The names of the game's files and of the frames in its sprite sheets. Whoever uses a name with a "%d" in it
-// fills in the number.
+// fills in the number. The list is the game makers' own and stays whole, though much of it is used nowhere
+// here.
 namespace Res {
 
 // Data tables. All but the random names are encrypted.

@@ -2,6 +2,7 @@
 
 #include <functional>
 #include <string>
+#include <type_traits>
 #include <vector>
 
 #include "core/feature/Questions.h"
@@ -27,13 +28,20 @@ class ResponseProxy : public CoreMVC::Proxy {
     void onRemove() override;
 
   protected:
+    // `awaited` tells whether the player waits for this very answer.
+    template <class Self, class Message>
+    void on(void (Self::*handler)(const Message&, bool awaited)) {
+        observe(eventOf<Message>(), reader<Message>([this, handler](const Message& reply, bool awaited) {
+                    (static_cast<Self*>(this)->*handler)(reply, awaited);
+                }));
+    }
     template <class Self, class Message>
     void on(void (Self::*handler)(const Message&)) {
         on<Message>([this, handler](const Message& reply) { (static_cast<Self*>(this)->*handler)(reply); });
     }
     template <class Message>
     void on(std::function<void(const Message&)> handler) {
-        observe(eventOf<Message>(), reader(std::move(handler)));
+        observe(eventOf<Message>(), reader<Message>(std::move(handler)));
     }
     // For a reply that several modules ask for: takes only the next one, while the player waits for it.
     template <class Self, class Message>
@@ -63,15 +71,18 @@ class ResponseProxy : public CoreMVC::Proxy {
         name.resize(name.size() - std::string("Data").size());
         return name;
     }
-    template <class Message>
-    static std::function<void(engine::AnyRef)> reader(std::function<void(const Message&)> handler) {
+    template <class Message, class Handler>
+    static std::function<void(engine::AnyRef)> reader(Handler handler) {
         return [handler = std::move(handler)](engine::AnyRef object) {
             const auto* wrapper = object.as<const MessageWrapper>();
             const auto* message = wrapper ? dynamic_cast<const Message*>(wrapper->message.get()) : nullptr;
             if (!message) return;
             if constexpr (requires { message->token(); })
                 DataSource::getInstance().setToken(message->token());
-            handler(*message);
+            if constexpr (std::is_invocable_v<Handler, const Message&, bool>)
+                handler(*message, wrapper->wait != nullptr);
+            else
+                handler(*message);
         };
     }
 

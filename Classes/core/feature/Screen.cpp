@@ -2,10 +2,7 @@
 
 #include "core/constants/NetCode.h"
 #include "core/feature/ScreenMediator.h"
-#include "core/feature/Texts.h"
-#include "core/feature/TipPromoptUI.h"
 #include "core/modules/PipeManager.h"
-#include "core/modules/ResponsePipe.h"
 #include "core/net/Holds.h"
 #include "engine/services/NotificationCenter.h"
 #include "engine/ui/Layout.h"

@@ -13,9 +13,9 @@
 
 namespace {
 
-// These stay when the player leaves a place.
-constexpr std::array PermanentModules = {int{ModuleId::Main}, int{ModuleId::Misc}, int{ModuleId::Scene},
-                                         int{ModuleId::Chat}};
+// These stay when the player leaves a place. They end in this order.
+constexpr std::array PermanentModules = {int{ModuleId::Chat}, int{ModuleId::Main}, int{ModuleId::Misc},
+                                         int{ModuleId::Scene}};
 
 bool isStacked(int id) {
     return std::ranges::find(PermanentModules, id) == PermanentModules.end();
@@ -64,7 +64,7 @@ void PipeManager::removeCurrentModule() {
 
 void PipeManager::shutdown() {
     while (!moduleStack_.empty()) removeModule(moduleStack_.back());
-    for (const int id : {ModuleId::Chat, ModuleId::Main, ModuleId::Misc, ModuleId::Scene}) removeModule(id);
+    for (const int id : PermanentModules) removeModule(id);
     CoreMVC::Facade::removeAllCores();
     observers_.removeAll([](const CoreMVC::Facade&) { return true; });
 }

@@ -48,8 +48,7 @@ void CHttpClient::onHttpRequestCompleted(const engine::HttpRequest& request,
         }
         MessageHandler::receive(received_, response.body.data(),
                                 static_cast<unsigned int>(response.body.size()));
-        MessageHandler::parseBuffer(received_, session_);
-        if (wait) session_.waitForReplies(std::move(wait));
+        MessageHandler::parseBuffer(received_, session_, wait);
         return;
     }
     engine::log("response failed, code=%d RequestTag:%s", response.status, request.tag.c_str());

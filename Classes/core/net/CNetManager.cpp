@@ -114,11 +114,6 @@ std::unique_ptr<MessageWrapper> CNetManager::takeReply() {
     return reply;
 }
 
-void CNetManager::waitForReplies(std::shared_ptr<void> wait) {
-    const std::lock_guard lock(httpMsgMutex_);
-    if (!httpMsgQueue_.empty()) httpMsgQueue_.back()->wait = std::move(wait);
-}
-
 void CNetManager::receiveMessage(std::unique_ptr<MessageWrapper> reply) {
     const std::lock_guard lock(httpMsgMutex_);
     httpMsgQueue_.push_back(std::move(reply));

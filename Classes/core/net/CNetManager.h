@@ -46,8 +46,6 @@ class CNetManager : public std::enable_shared_from_this<CNetManager> {
     // One frame; the director calls it.
     void update(float seconds);
 
-    // Holds the wait until the replies that have come so far were handed to their observers.
-    void waitForReplies(std::shared_ptr<void> wait);
     // The transports hand in what they parsed, from any thread.
     void receiveMessage(std::unique_ptr<MessageWrapper> reply);
     void receiveUdpMessage(int order, std::unique_ptr<MessageWrapper> push);

@@ -37,7 +37,8 @@ bool startsAnew(CByteBuffer& leftover, const char* data, unsigned int length) {
     return false;
 }
 
-void handOver(const ReplyHeader& header, const char* payload, CNetManager& session) {
+void handOver(const ReplyHeader& header, const char* payload, CNetManager& session,
+              const std::shared_ptr<void>& wait) {
     const MessageType& type = messageType(header.id);
     if (traceMessages) {
         engine::log("the response data method is %d", header.id);
@@ -54,6 +55,7 @@ void handOver(const ReplyHeader& header, const char* payload, CNetManager& sessi
     if (header.order != 0) {
         session.receiveUdpMessage(header.order, std::move(wrapper));
     } else if (type.prototype) {
+        wrapper->wait = wait;
         session.receiveMessage(std::move(wrapper));
     }
 }
@@ -88,7 +90,8 @@ bool MessageHandler::isAnswer(const std::string& body) {
     return true;
 }
 
-void MessageHandler::parseBuffer(CByteBuffer& buffer, CNetManager& session) {
+void MessageHandler::parseBuffer(CByteBuffer& buffer, CNetManager& session,
+                                 const std::shared_ptr<void>& wait) {
     unsigned int parsed = 0;
     std::set<std::pair<int, std::string_view>> answers;  // a repeated one must not count twice
     while (buffer.unread() > 0) {
@@ -106,7 +109,7 @@ void MessageHandler::parseBuffer(CByteBuffer& buffer, CNetManager& session) {
         const std::string_view payload(buffer.next(), header->length);
         const bool mayRepeat = header->order != 0 || !messageType(header->id).answersRequest;
         if (mayRepeat || answers.emplace(header->id, payload).second)
-            handOver(*header, buffer.next(), session);
+            handOver(*header, buffer.next(), session, wait);
         buffer.skip(header->length);
         parsed += ReplyHeader::Size + header->length;
     }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <memory>
 #include <string>
 
 class CByteBuffer;
@@ -13,6 +14,8 @@ class MessageHandler {
     static void receive(CByteBuffer& buffer, const char* data, unsigned int length);
     // False for a body that holds something else than frames. An empty one is an answer, too.
     static bool isAnswer(const std::string& body);
-    // Takes every whole frame out of the buffer and hands its message to the session.
-    static void parseBuffer(CByteBuffer& buffer, CNetManager& session);
+    // Takes every whole frame out of the buffer and hands its message to the session. Each reply holds the
+    // wait, if any, until its observers have heard it.
+    static void parseBuffer(CByteBuffer& buffer, CNetManager& session,
+                            const std::shared_ptr<void>& wait = nullptr);
 };

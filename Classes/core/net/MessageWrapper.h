@@ -11,5 +11,6 @@ struct MessageWrapper {
     std::unique_ptr<google::protobuf::Message> message;
     std::string name;  // the enumerator of the message id, such as "SelectPlayerResponse"
     int id = 0;
-    std::shared_ptr<void> wait;  // of the player, for this answer; none for most
+    std::shared_ptr<void>
+        wait;  // the player's, for this answer; none when it was asked for in the background
 };

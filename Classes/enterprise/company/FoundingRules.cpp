@@ -13,11 +13,11 @@ int talentFor(int companyType, const proto::GetAreaInfoResponseData& area) {
         case 2:
             return area.logic();
         case 3:
-            return area.personality();
-        case 4:
-            return area.glamour();
-        case 5:
             return area.health();
+        case 4:
+            return area.personality();
+        case 5:
+            return area.glamour();
         case 6:
             return area.communicate();
         default:

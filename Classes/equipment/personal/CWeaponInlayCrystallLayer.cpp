@@ -161,6 +161,7 @@ void CWeaponInlayCrystallLayer::showConfirmPage(const CItem& crystal) {
     if (!openPage("WeapnInlayCryStallConfirmUI.json")) return;
     showSlots();
     onTap("btn_1", [this, place = CrystalPlace{weapon().equipid, crystal.id}] {
+        isChoosing_ = false;
         notify(PersonalNote::SetCrystal, &place);
         feature::continueGuide();
     });
@@ -168,6 +169,7 @@ void CWeaponInlayCrystallLayer::showConfirmPage(const CItem& crystal) {
 }
 
 void CWeaponInlayCrystallLayer::showMeltPage() {
+    isChoosing_ = true;
     if (!openPage("WeapnMeltCryStallUI.json")) return;
     onTap("btn_1", [this] { melt(); });
     int place = 0;
@@ -204,5 +206,6 @@ void CWeaponInlayCrystallLayer::melt() {
     constexpr int DiamondsNeeded = 10;
     if (player().diamond < DiamondsNeeded) return feature::showPrompt("CPRERSON_MELTING_ERROR_GOD_BODY");
     const CrystalPlace place{weapon().equipid, crystals_[selected_].id};
+    isChoosing_ = false;
     notify(PersonalNote::MeltCrystal, &place);
 }

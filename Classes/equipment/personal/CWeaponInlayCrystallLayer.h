@@ -31,5 +31,7 @@ class CWeaponInlayCrystallLayer : public WeaponScreen {
     const WeaponTables tables_ = WeaponTables::load();
     std::vector<CWeaponItem> crystals_;  // on the confirm page also the one to be set
     int selected_ = 0;                   // on the melt page
-    bool isChoosing_ = false;            // from the bag: no late message may take it away
+    // No late message may take the page away. Once the order is sent, the robot's message may be all that
+    // comes of it.
+    bool isChoosing_ = false;
 };

@@ -4,8 +4,6 @@
 #include "Hall.pb.h"
 #include "core/feature/Requests.h"
 #include "core/feature/Views.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "explore/fame/CFameModuleFacade.h"
 
 using feature::sendRequest;

@@ -37,7 +37,8 @@ bool CLeagueSocietiesFightingProcessLayer::init() {
     showCounts();
     lines_.fill(" ");
     onEvent(NetCode::G_BATTLE_ANIMATION_END, [this] { battleOverSendMsg(); });
-    feature::reportTask(TaskEvent::FoughtForTheLeague);
+    // The fight's result may have come before this answer; it doesn't wait for the report.
+    onceAnswered([] { feature::reportTask(TaskEvent::FoughtForTheLeague); });
     return true;
 }
 

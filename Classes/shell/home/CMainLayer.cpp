@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "core/constants/NetCode.h"
 #include "core/constants/Res.h"
 #include "core/data/RandomNumber.h"
 #include "core/model/CPlayer.h"

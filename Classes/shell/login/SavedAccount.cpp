@@ -12,8 +12,8 @@ void moveOldPassword() {
     if (old.empty()) return;
     engine::Credentials& credentials = engine::Credentials::instance();
     // One that is there already is newer.
-    const bool safe = !credentials.get("password").empty() || credentials.set("password", old);
-    if (!safe) return;
+    const std::string newer = credentials.get("password");
+    if (!credentials.set("password", newer.empty() ? old : newer)) return;
     settings.erase("password");
     settings.flush();
 }
@@ -27,9 +27,10 @@ SavedAccount SavedAccount::load() {
 }
 
 void SavedAccount::save() const {
-    engine::Credentials::instance().set("password", password);
+    const bool safe = engine::Credentials::instance().set("password", password);
     engine::Settings& settings = engine::Settings::instance();
     settings.set("account", name);
-    settings.erase("password");
+    // The old one stays until it is safe, unless it is wrong now.
+    if (safe || settings.getString("password") != password) settings.erase("password");
     settings.flush();
 }

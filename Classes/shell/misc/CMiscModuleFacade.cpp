@@ -8,7 +8,6 @@
 #include "core/platform/MusicManager.h"
 #include "core/ui/GameScene.h"
 #include "engine/sdk/CVXGameSdk.h"
-#include "shell/login/CLoginModuleFacade.h"
 #include "shell/misc/CMiscRequestProxy.h"
 #include "shell/misc/CMiscResponseProxy.h"
 #include "shell/misc/CMiscTaskMediator.h"

@@ -87,13 +87,14 @@ CMiscResponseProxy::CMiscResponseProxy() : ResponseProxy(NAME) {
     on(&CMiscResponseProxy::onFightRecceResponse);
 }
 
-void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply) {
+void CMiscResponseProxy::onServerRes(const proto::ServerResponseData& reply, bool awaited) {
+    if (reply.code() == proto::TOKEN_ERROR) return tellRefusal(reply.code());
     PipeManager& pipe = PipeManager::getInstance();
     const auto found = mapResponsePipe.find(reply.proto());
     if (found != mapResponsePipe.end() && pipe.existObserversInterestedIn(found->second)) {
         const ServerResponseInfo result{reply.token(), reply.code()};
         pipe.sendMessage(found->second, &result);
-    } else if (reply.code() != 0 && isWaiting()) {  // what the player doesn't wait for was no order
+    } else if (reply.code() != 0 && awaited) {  // what the player doesn't wait for was no order
         tellRefusal(reply.code());
     }
 }

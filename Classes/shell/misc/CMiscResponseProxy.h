@@ -29,7 +29,7 @@ class CMiscResponseProxy : public feature::ResponseProxy {
     CMiscResponseProxy();
 
   private:
-    void onServerRes(const proto::ServerResponseData& reply);
+    void onServerRes(const proto::ServerResponseData& reply, bool awaited);
     void onErrorRes(const proto::ErrorResponseData& reply);
     void onSysMsg(const proto::StartActivitySMData& push);
     void onAuctionIncreases(const proto::AuctionAddPriceSMData& push);

@@ -47,8 +47,10 @@ void GoodsShop::buy(const Goods& goods) {
 void GoodsShop::purchased() {
     if (!ordered_) return;
     const Goods goods = *std::exchange(ordered_, std::nullopt);
-    sold(goods);
-    onceAnswered([this, goods] { showReceipt(goods); });
+    onceAnswered([this, goods] {
+        sold(goods);  // may send a report: the receipt doesn't wait for that
+        showReceipt(goods);
+    });
 }
 
 void GoodsShop::showReceipt(const Goods& goods) {

@@ -5,8 +5,6 @@
 #include "SystemMsg.pb.h"
 #include "Work.pb.h"
 #include "core/feature/Views.h"
-#include "core/modules/PipeCode.h"
-#include "core/modules/PipeManager.h"
 #include "social/mail/CMailModuleFacade.h"
 
 CMailResponseProxy::CMailResponseProxy() : ResponseProxy(NAME) {
