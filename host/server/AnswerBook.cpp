@@ -7,6 +7,7 @@
 #include <ctime>
 #include <filesystem>
 #include <fstream>
+#include <ranges>
 #include <utility>
 
 #include "host/server/Wire.h"
@@ -98,6 +99,7 @@ Answer AnswerBook::answerTo(const Request& request) {
     accounts_.see(request);
     taskBoard_.see(request);
     mailbox_.see(request);
+    friends_.see(request);
     achievements_.see(request);
     belongings_.see(request);
     last_ = request;
@@ -105,7 +107,7 @@ Answer AnswerBook::answerTo(const Request& request) {
     remembered_.push_front(request);
     ++times(request.name);
     const std::string fields = request.message ? request.message->ShortDebugString() + " " : "";
-    for (const auto& [name, answer] : answers_)
+    for (const auto& [name, answer] : std::views::reverse(answers_))  // the longer of two alike comes first
         if (name.starts_with(request.name + " ") &&
             fields.find(name.substr(request.name.size() + 1) + " ") != std::string::npos)
             return answer;
@@ -137,6 +139,8 @@ std::unique_ptr<google::protobuf::Message> AnswerBook::complete(const Reply& rep
     // An answer with fields of its own stays as somebody wrote it.
     if (made && given && given->empty()) {
         mailbox_.update(*made);
+        friends_.update(*made);
+        belongings_.update(*made);
         achievements_.update(*made);
     }
     return made;
@@ -167,6 +171,8 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "bag" || name.starts_with("bag.")) return belongings_.bag(field);
     if (name == "furniture") return belongings_.furniture();
     if (name == "offers") return belongings_.offers();
+    if (name == "givenMedals")
+        return belongings_.givenMedals(std::atoi(fieldOf(last_, "itemid").asCString()));
     if (name.starts_with("count.")) return variable(field, requestId).size();
     if (name.starts_with("times.")) return times(field);
     if (name.starts_with("sentWeapon.")) return belongings_.weapon(fieldOf(last_, field));
@@ -200,6 +206,7 @@ Json::Value AnswerBook::calculated(const std::string& text, int requestId) {
         if (sign == '+') result += number;
         if (sign == '-') result -= number;
         if (sign == '*') result *= number;
+        if (sign == '/') result /= number;
         if (sign == '%') result %= number;
     }
     return Json::Int64(result);

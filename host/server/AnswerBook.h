@@ -12,6 +12,7 @@
 #include "host/server/Accounts.h"
 #include "host/server/Achievements.h"
 #include "host/server/Belongings.h"
+#include "host/server/Friends.h"
 #include "host/server/Mailbox.h"
 #include "host/server/MessageMaker.h"
 #include "host/server/TaskBoard.h"
@@ -24,7 +25,8 @@ namespace host {
 //   {
 //     "AddPlayerRequest": "LoginResponse",                                 another message
 //     "WorkingRequest": ["WorkingResponse", {"SysMsgSM": {"msg": "hi"}}],  several; those in SM are pushed
-//     "GetItemListRequest itemType: 3": {"GetItemListResponse": {}},       when that is in the request
+//     "GetItemListRequest itemType: 3": {"GetItemListResponse": {}},       when that is in the request, and
+//                                                                          nothing that says more of it
 //     "Player": {"level": 10, "avatar": "h0_1.png"},                       the usual fields of a type
 //     "Things": [{"id": "i1", "itemid": 20003}]                            what the player owns at first
 //   }
@@ -37,12 +39,13 @@ namespace host {
 //   "$times", "$times.PatrolRequest"            how often the player has sent such a request
 //   "$player.gold", "$robot.level"              what the player and their robot are and have now
 //   "$weapon.useAttack", "$sentWeapon.magnetic" the weapon of the request, and that of the id in a field
-//   "$bag", "$bag.6"                            what the player owns and the robot doesn't carry; all, and
-//                                               what has a table id that begins with 6
+//   "$bag", "$bag.36"                           what the player owns and the robot doesn't carry; all, and
+//                                               what has a table id that begins with 3 or 6
 //   "$furniture", "$offers", "$crystals"        what stands in the home, what the player sells, and what the
 //                                               weapon of the request holds
 //   "$count.furniture"                          how many there are in such a list
-//   "$player.gold - 5000"                       calculated with + - * %, from left to right
+//   "$givenMedals"                              how many of the request's medal the player has exchanged
+//   "$player.gold - 5000"                       calculated with + - * / %, from left to right
 //
 // {"$sent.id": {"1": "tea", "": "coffee"}} chooses by such a value; "" is for all others. Answers about the
 // player's robot say only what changes; its "weapon" is that of the request.
@@ -72,6 +75,7 @@ class AnswerBook {
     TaskBoard taskBoard_;
     Belongings belongings_;
     Mailbox mailbox_;
+    Friends friends_;
     Achievements achievements_;
     Request last_;
     std::list<Request> remembered_;  // the last of each kind, the newest first

@@ -3,10 +3,14 @@
 #include <google/protobuf/util/json_util.h>
 
 #include <algorithm>
+#include <cstdlib>
 #include <iterator>
 
 #include "Armor.pb.h"
 #include "Assn.pb.h"
+#include "Casino.pb.h"
+#include "Finance.pb.h"
+#include "Government.pb.h"
 #include "Houses.pb.h"
 #include "Item.pb.h"
 
@@ -14,6 +18,12 @@ namespace host {
 namespace {
 
 constexpr const char* Modules[] = {"magnetic", "strength", "electric"};
+
+// What the guild hall takes and gives, by the type of the exchange. Credit and houses are no items.
+struct MedalExchange {
+    int medals, itemId;
+};
+constexpr MedalExchange MedalExchanges[] = {{1, 0}, {10, 50003}, {30, 0}, {20, 61008}, {30, 0}};
 
 void merge(Json::Value& record, const Json::Value& changes) {
     for (const auto& name : changes.getMemberNames()) {
@@ -68,9 +78,38 @@ void Belongings::see(const Request& request) {
     }
     if (request.name == "CancelConsignmentRequest")
         set(request.as<proto::CancelConsignmentRequestData>().id(), "price", 0);
+    if (request.name == "CompositeRequest") {
+        const auto& synthesis = request.as<proto::CompositeRequestData>();
+        // A crystal has the bonuses of the first.
+        const Json::Value first = synthesis.ids().empty() ? Json::Value() : thing(synthesis.ids(0));
+        for (const std::string& id : synthesis.ids()) take(id, 1);
+        add(synthesis.itemid(), first);
+    }
+    if (request.name == "ItemExchangeRequest") {
+        const auto& exchange = request.as<proto::ItemExchangeRequestData>();
+        exchangeMedals(exchange.itemid(), exchange.type());
+    }
+    if (request.name == "BuyStockRequest") {
+        const auto& purchase = request.as<proto::BuyStockRequestData>();
+        shares_[purchase.enterpriseid()] += purchase.stocknum();
+    }
+    if (request.name == "SellStockRequest") {
+        const auto& sale = request.as<proto::SellStockRequestData>();
+        shares_[sale.enterpriseid()] -= std::atoi(sale.stocknum().c_str());
+    }
+}
+
+void Belongings::update(google::protobuf::Message& reply) const {
+    auto* list = dynamic_cast<proto::GetMyStockListResponseData*>(&reply);
+    if (!list) return;
+    for (proto::StockInfo& stock : *list->mutable_stocks())
+        if (const auto traded = shares_.find(stock.enterpriseid()); traded != shares_.end())
+            stock.set_stocknum(std::max(stock.stocknum() + traded->second, 0));
 }
 
 void Belongings::keep(const google::protobuf::Message& reply) {
+    if (const auto* prize = dynamic_cast<const proto::PrizeExchangeResponseData*>(&reply))
+        add(prize->item().itemid());
     const auto* message = dynamic_cast<const proto::ArmorEntityResponseData*>(&reply);
     if (!message || !message->IsInitialized()) return;
     google::protobuf::util::JsonPrintOptions options;
@@ -115,10 +154,12 @@ Json::Value Belongings::crystals(const Json::Value& weaponId, const Json::Value&
     return crystals;
 }
 
-Json::Value Belongings::bag(const std::string& kind) const {
+Json::Value Belongings::bag(const std::string& kinds) const {
     Json::Value bag(Json::arrayValue);
-    for (const Json::Value& thing : things_)
-        if (thing["itemid"].asString().starts_with(kind) && !isInUse(thing)) bag.append(goods(thing));
+    for (const Json::Value& thing : things_) {
+        const bool isWanted = kinds.empty() || kinds.find(thing["itemid"].asString()[0]) != std::string::npos;
+        if (isWanted && !isInUse(thing)) bag.append(goods(thing));
+    }
     return bag;
 }
 
@@ -146,6 +187,11 @@ Json::Value Belongings::offers() const {
     return offers;
 }
 
+int Belongings::givenMedals(int medal) const {
+    const auto given = givenMedals_.find(medal);
+    return given == givenMedals_.end() ? 0 : given->second;
+}
+
 bool Belongings::isInUse(const Json::Value& thing) const {
     if (thing["slot"].asInt() > 0 || thing["price"].asInt() > 0) return true;
     const Json::Value& id = thing["id"];
@@ -157,11 +203,20 @@ bool Belongings::isInUse(const Json::Value& thing) const {
     return false;
 }
 
-void Belongings::add(int itemId) {
-    Json::Value thing;
+void Belongings::add(int itemId, Json::Value thing) {
     thing["id"] = "b" + std::to_string(++bought_);
     thing["itemid"] = itemId;
+    thing["count"] = 1;
     things_.append(thing);
+}
+
+void Belongings::exchangeMedals(int medal, int type) {
+    if (type < 0 || type >= static_cast<int>(std::size(MedalExchanges))) return;
+    const auto [medals, itemId] = MedalExchanges[type];
+    givenMedals_[medal] += medals;
+    for (const Json::Value& thing : Json::Value(things_))
+        if (thing["itemid"] == medal) take(thing["id"].asString(), medals);
+    if (itemId != 0) add(itemId);
 }
 
 void Belongings::set(const std::string& id, const char* field, int value) {

@@ -3,7 +3,6 @@
 #include <gtest/gtest.h>
 #include <poll.h>
 #include <sys/socket.h>
-#include <unistd.h>
 
 #include <algorithm>
 #include <filesystem>
@@ -15,10 +14,14 @@
 #include "Armor.pb.h"
 #include "Assn.pb.h"
 #include "Casino.pb.h"
+#include "Chat.pb.h"
+#include "Club.pb.h"
 #include "Common.pb.h"
 #include "Company.pb.h"
 #include "Consume.pb.h"
 #include "Explore.pb.h"
+#include "Finance.pb.h"
+#include "Government.pb.h"
 #include "Houses.pb.h"
 #include "Item.pb.h"
 #include "Login.pb.h"
@@ -32,6 +35,7 @@
 #include "host/server/DevServer.h"
 #include "host/server/Socket.h"
 #include "host/server/Wire.h"
+#include "tests/support/TempFolder.h"
 
 namespace {
 
@@ -291,6 +295,13 @@ TEST_F(DevServerTest, TheWorkshopWorksOnTheWeaponThatWasSent) {
     EXPECT_EQ(again.intensifycount(), 3);
     EXPECT_EQ(again.item_size(), 1);
 
+    const auto split = robot("EquipMoveRequest",
+                             "electric: '61000' magnetic: '61006' strength: '61001' "
+                             "electricValue: 30 magneticValue: 100 strengthValue: 70");
+    EXPECT_EQ(split.magneticattack(), 100);
+    EXPECT_EQ(split.electricattack(), 30);
+    EXPECT_EQ(split.strength().equipid(), "61001");
+
     const auto normal = robot("ArmorUpGradeRequest", "type: 0"),
                quantum = robot("ArmorUpGradeRequest", "type: 1");
     EXPECT_EQ(quantum.level(), normal.level() + 1);
@@ -341,6 +352,93 @@ TEST_F(DevServerTest, ThingsAreWhereThePlayerPutThem) {
     EXPECT_TRUE(isInBag("k1"));  // there were two
     answer<proto::ServerResponseData>("UseItemRequest", "itemid: 'k1'");
     EXPECT_FALSE(isInBag("k1"));
+}
+
+TEST_F(DevServerTest, WhatIsExchangedGoesAndWhatIsWonComes) {
+    resident();
+    const auto pieces = [&](int itemId, const std::string& kind = "itemType: 0") {
+        int pieces = 0;
+        for (const auto& item : answer<proto::GetItemListResponseData>("GetItemListRequest", kind).items())
+            if (item.itemid() == itemId) pieces += item.count();
+        return pieces;
+    };
+    const int crystals = pieces(30001);
+    answer<proto::ServerResponseData>("CompositeRequest", "itemid: 30001 ids: ['c1', 'c3', 'c4'] type: 2");
+    EXPECT_EQ(pieces(30001), crystals - 2);
+    EXPECT_EQ(pieces(30001, "itemType: 3"), crystals - 2);  // as the market asks, for weapons too
+    EXPECT_EQ(pieces(61002, "itemType: 3"), 1);
+    EXPECT_EQ(pieces(20003, "itemType: 3"), 0);
+
+    const int points = resident().prizecode(), weapons = pieces(61001);
+    answer<proto::PrizeExchangeResponseData>("PrizeExchangeRequest", "type: 1");
+    EXPECT_EQ(resident().prizecode(), points - 50);
+    EXPECT_EQ(pieces(61001), weapons + 1);
+
+    const auto medals = [&] {
+        return answer<proto::GetItemCountResponseData>("GetItemCountRequest", "itemid: 50000").count();
+    };
+    const int before = medals(), stones = pieces(50003);
+    EXPECT_EQ(pieces(50000), before);
+    answer<proto::ServerResponseData>("ItemExchangeRequest", "itemid: 50000 type: 1");
+    EXPECT_EQ(medals(), before - 10);
+    EXPECT_EQ(pieces(50000), before - 10);
+    EXPECT_EQ(pieces(50003), stones + 1);
+}
+
+TEST_F(DevServerTest, CoinsAndSharesCountWhatWasTraded) {
+    const int coins = resident().coin();
+    answer<proto::ServerResponseData>("SupplementCoinRequest", "type: 2 coin: 30");
+    EXPECT_EQ(resident().coin(), coins + 30);
+
+    const auto shares = [&] {
+        return answer<proto::GetMyStockListResponseData>("GetMyStockListRequest", "").stocks(0).stocknum();
+    };
+    const int before = shares();
+    for (int sale = 1; sale <= 2; ++sale)
+        answer<proto::ServerResponseData>("SellStockRequest", "enterpriseid: 'p1:1' stockNum: '300'");
+    answer<proto::ServerResponseData>("BuyStockRequest", "enterpriseid: 'p1:1' stockNum: 100");
+    EXPECT_EQ(shares(), before - 500);
+}
+
+TEST_F(DevServerTest, WorkAndPleasureChangeThePlayer) {
+    const proto::Player before = resident();
+    const auto skill = [](const std::string& value) { return std::stoi(value); };
+    answer<proto::ServerResponseData>("JoinEnterpriseRequest", "enterpriseid: '3'");
+    answer<proto::WorkingResponseData>("WorkingRequest", "workTypeid: '2'");
+    const proto::Player worked = resident();
+    EXPECT_GT(skill(worked.health()), skill(before.health()));
+    EXPECT_EQ(worked.logic_attr(), before.logic_attr() - 8);
+
+    answer<proto::SkillStudyResponseData>("SkillStudyRequest", "skillid: 66 studyStatus: 1");
+    answer<proto::SkillStudyResponseData>("SkillStudyRequest", "skillid: 12 studyStatus: 1");
+    const proto::Player taught = resident();
+    EXPECT_EQ(skill(taught.communicate()), skill(worked.communicate()) + 5);
+    EXPECT_EQ(skill(taught.logic()), skill(worked.logic()) + 5);
+    EXPECT_EQ(taught.awareness_attr(), worked.awareness_attr() - 10);
+
+    answer<proto::WinePartyResponseData>("WinePartyRequest", "");
+    EXPECT_EQ(resident().logic_attr(), resident().logic_attr_max());
+}
+
+TEST_F(DevServerTest, WhoWasAcceptedIsAFriend) {
+    const auto ids = [](const auto& list) {
+        std::string ids;
+        for (const auto& player : list.players()) ids += player.playerid() + " ";
+        return ids;
+    };
+    const auto friends = [&](const std::string& player) {
+        return ids(answer<proto::GetFriendListResponseData>("GetFriendListRequest", "playerid: " + player));
+    };
+    const auto applicants = [&] {
+        return ids(answer<proto::GetApplyListResponseData>("GetApplyListRequest", "playerid: 'p0'"));
+    };
+    EXPECT_EQ(applicants(), "p9 p10 ");
+    answer<proto::ServerResponseData>("AcceptApplyRequest", "playerid: 'p0' type: 1 ids: 'p9'");
+    answer<proto::ServerResponseData>("AcceptApplyRequest", "playerid: 'p0' type: 0 ids: 'p10'");
+    answer<proto::ServerResponseData>("DelFriendRequest", "playerid: 'p0' friendid: 'p7'");
+    EXPECT_EQ(applicants(), "");
+    EXPECT_EQ(friends("'p0'"), "p8 p9 ");
+    EXPECT_EQ(friends("'p1'"), "p7 p8 ");
 }
 
 TEST_F(DevServerTest, WhoBeatsSomebodyTakesTheirRank) {
@@ -531,7 +629,8 @@ TEST_F(DevServerTest, ThePatrolFightsTheNextEnemy) {
 }
 
 TEST_F(DevServerTest, OffersThePackageOnce) {
-    const std::string folder = testing::TempDir() + "package-" + std::to_string(getpid()) + "/";
+    const TempFolder temporary;
+    const std::string folder = temporary / "package/";
     engine::Updater updater(server.url() + "/config.zip", server.url() + "/version.txt", folder);
     std::string outcome;
     updater.setDelegate(
@@ -549,7 +648,6 @@ TEST_F(DevServerTest, OffersThePackageOnce) {
     EXPECT_EQ(update(), "success");
     EXPECT_TRUE(std::filesystem::exists(folder + "data/language_zh.json"));
     EXPECT_EQ(update(), "error 2");  // no new version
-    std::filesystem::remove_all(folder);
 }
 
 }  // namespace

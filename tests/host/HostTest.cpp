@@ -12,6 +12,7 @@
 
 #include "host/driver/Paths.h"
 #include "host/server/DevServer.h"
+#include "tests/support/TempFolder.h"
 
 namespace {
 
@@ -37,13 +38,6 @@ class TemporaryFolder {
 // The host program as a process of its own.
 class HostTest : public testing::Test {
   protected:
-    void SetUp() override {
-        std::string name = testing::TempDir() + "host-XXXXXX";
-        ASSERT_NE(mkdtemp(name.data()), nullptr);
-        folder = name;
-    }
-    void TearDown() override { fs::remove_all(folder); }
-
     // Returns the exit status; the outputs are kept.
     int run(const std::string& options, const std::string& input) {
         std::ofstream(folder / "in", std::ios::binary) << input;
@@ -98,7 +92,8 @@ class HostTest : public testing::Test {
         return values;
     }
 
-    fs::path folder;
+    const TempFolder temporary;
+    const fs::path folder = temporary.path();
     std::string output, errors;
 };
 
