@@ -12,7 +12,7 @@ class DailyBusinessTest : public ManageTest {
                         R"({"people": 3, "tomorrowPeople": 1, "price": 2600)" + figures + "}");
         openManagement(2);
     }
-    bool canTouch(const std::string& button) {
+    bool isUsable(const std::string& button) {
         const auto found = find<engine::Widget>(button);
         return found->touchable() && found->bright;
     }
@@ -33,8 +33,8 @@ TEST_F(DailyBusinessTest, ShowsTheFiguresOfTheDay) {
     EXPECT_EQ(text("lab_staff_can"), "Still wanted: 6");
     EXPECT_EQ(text("lab_up_day"), "Days to the upgrade: 1");
     EXPECT_FALSE(shown("lab_price_day"));
-    EXPECT_FALSE(canTouch("btn_4"));
-    EXPECT_TRUE(canTouch("btn_6"));
+    EXPECT_FALSE(isUsable("btn_4"));
+    EXPECT_TRUE(isUsable("btn_6"));
 
     tap("btn_3");
     EXPECT_EQ(text("next_level/lab_title_level"), "The company on level 3");
@@ -58,7 +58,7 @@ TEST_F(DailyBusinessTest, TheCompanyIsUpgradedOnce) {
     open(R"(, "level": 1)");
     tap("btn_4");
     settle();
-    EXPECT_FALSE(canTouch("btn_4"));
+    EXPECT_FALSE(isUsable("btn_4"));
     EXPECT_EQ(asked("TacticsDailyUpgradeRequest"), 1u);
     tap("btn_5");  // nothing waits
     EXPECT_TRUE(exists("price_table"));
@@ -66,7 +66,7 @@ TEST_F(DailyBusinessTest, TheCompanyIsUpgradedOnce) {
 
 TEST_F(DailyBusinessTest, TheTopLevelHasNoNext) {
     open(R"(, "level": 4)");
-    EXPECT_FALSE(canTouch("btn_4"));
+    EXPECT_FALSE(isUsable("btn_4"));
     tap("btn_3");
     EXPECT_FALSE(exists("next_level"));
 }
@@ -114,7 +114,7 @@ TEST_F(DailyBusinessTest, ANewPriceNeedsAReserve) {
     tap("confrim_change");
     settle();
     EXPECT_EQ(asked("TacticsDailyChangePriceRequest"), 0u);
-    EXPECT_FALSE(canTouch("btn_6"));
+    EXPECT_FALSE(isUsable("btn_6"));
 
     player().gold = 100000;
     slide("Slider_god", 50);

@@ -4,7 +4,6 @@
 
 #include <cstdlib>
 #include <ctime>
-#include <filesystem>
 
 #include "Common.pb.h"
 #include "core/constants/Res.h"
@@ -67,9 +66,6 @@ CBuff effect(const std::string& id, const std::string& item, int seconds, const 
 }
 
 void GameTest::SetUp() {
-    std::string folder = testing::TempDir() + "game-XXXXXX";
-    require(mkdtemp(folder.data()), "no folder for the game's data");
-    dataFolder_ = folder;
     engine::takeLog();
     launchGame();
 }
@@ -83,15 +79,15 @@ void GameTest::TearDown() {
     }
     game_.reset();
     server_.reset();
-    std::error_code ignored;
-    if (!dataFolder_.empty()) std::filesystem::remove_all(dataFolder_, ignored);
 }
 
 void GameTest::launchGame() {
     auto& server = this->server();
     require(server.isRunning(), "the server doesn't run");
-    game_ = std::make_unique<host::Game>(host::Game::Options{
-        server.url(), host::paths::Resources, dataFolder_, {1280, 720}, [&server] { return server.busy(); }});
+    game_ = std::make_unique<host::Game>(
+        host::Game::Options{server.url(), host::paths::Resources, dataFolder(), {1280, 720}, [&server] {
+                                return server.busy();
+                            }});
 }
 
 void GameTest::relaunch() {

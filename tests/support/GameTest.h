@@ -13,6 +13,7 @@
 #include "engine/scene/Node.h"
 #include "host/driver/Game.h"
 #include "host/server/DevServer.h"
+#include "tests/support/TempFolder.h"
 
 // Lets a test without a game read the game's tables and texts.
 void useGameData();
@@ -116,13 +117,13 @@ class GameTest : public testing::Test {
     void refuse(const std::string& request, int code, const std::string& answer = "ServerResponse");
     host::DevServer& server();
     host::Game& game();
-    const std::string& dataFolder() const { return dataFolder_; }
+    const std::string& dataFolder() const { return dataFolder_.path(); }
 
   private:
     void launchGame();
     void hearTaskEvents();
     std::shared_ptr<std::vector<TaskEvent>> taskEvents_ = std::make_shared<std::vector<TaskEvent>>();
-    std::string dataFolder_;
+    const TempFolder dataFolder_;
     std::unique_ptr<host::DevServer> server_;
     std::unique_ptr<host::Game> game_;
 };

@@ -1,5 +1,4 @@
 #include <gtest/gtest.h>
-#include <unistd.h>
 
 #include <cstdlib>
 #include <filesystem>
@@ -13,6 +12,7 @@
 #include "core/data/TaskTable.h"
 #include "engine/services/Files.h"
 #include "host/driver/Paths.h"
+#include "tests/support/TempFolder.h"
 
 namespace {
 
@@ -31,7 +31,6 @@ class DataTableTest : public testing::Test {
     void TearDown() override {
         deployment() = {};
         engine::Files::instance().setSearchPaths(before_);
-        std::filesystem::remove_all(folder_);
     }
     void write(const std::string& name, const std::string& content) {
         ASSERT_TRUE(engine::Files::write(folder_ + name, content));
@@ -40,7 +39,8 @@ class DataTableTest : public testing::Test {
         return ConfigManager::getInstance().getConfig(name, decrypt);
     }
 
-    const std::string folder_ = testing::TempDir() + "citylife_tables_" + std::to_string(getpid()) + "/";
+    const TempFolder temporary_;
+    const std::string folder_ = temporary_ / "";
     const std::vector<std::string> before_ = engine::Files::instance().searchPaths();
 };
 
@@ -177,7 +177,6 @@ TEST(QVJsonTest, TakesCopiesOfOtherValues) {
 // The tool that makes the phone's resources.
 class PackResourcesTest : public testing::Test {
   protected:
-    void TearDown() override { std::filesystem::remove_all(folder_); }
     void write(const std::string& name, const std::string& content) {
         std::filesystem::create_directories(std::filesystem::path(folder_ + name).parent_path());
         ASSERT_TRUE(engine::Files::write(folder_ + name, content));
@@ -189,7 +188,8 @@ class PackResourcesTest : public testing::Test {
         const std::string tool = host::paths::Build + std::string("/pack_resources");
         return std::system((tool + " " + folder_ + "from " + folder_ + "to 2>" + folder_ + "errors").c_str());
     }
-    const std::string folder_ = testing::TempDir() + "citylife_pack_" + std::to_string(getpid()) + "/";
+    const TempFolder temporary_;
+    const std::string folder_ = temporary_ / "";
 };
 
 TEST_F(PackResourcesTest, EncryptsTablesAndCopiesTheRest) {

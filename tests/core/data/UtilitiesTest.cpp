@@ -1,8 +1,6 @@
 #include <gtest/gtest.h>
-#include <unistd.h>
 
 #include <cstdlib>
-#include <filesystem>
 
 #include "core/data/ConfigData.h"
 #include "core/data/DateUtil.h"
@@ -12,6 +10,7 @@
 #include "core/data/StringUtil.h"
 #include "engine/services/Files.h"
 #include "engine/services/Settings.h"
+#include "tests/support/TempFolder.h"
 
 namespace {
 
@@ -125,11 +124,10 @@ TEST(Md5Test, DigestsTheFirst512Bytes) {
 class ConfigDataTest : public testing::Test {
   protected:
     void SetUp() override {
-        engine::Files::instance().setWritablePath(folder_);
+        engine::Files::instance().setWritablePath(folder_ / "");
         engine::Settings::instance().open();
     }
-    void TearDown() override { std::filesystem::remove_all(folder_); }
-    const std::string folder_ = testing::TempDir() + "citylife_flags_" + std::to_string(getpid()) + "/";
+    const TempFolder folder_;
     ConfigData& data_ = ConfigData::getInstance();
 };
 

@@ -3,7 +3,6 @@
 #include <crypto++/aes.h>
 #include <crypto++/modes.h>
 #include <gtest/gtest.h>
-#include <stdlib.h>
 
 #include <filesystem>
 #include <memory>
@@ -19,29 +18,27 @@
 #include "core/net/MessageWrapper.h"
 #include "engine/services/Files.h"
 #include "engine/services/NotificationCenter.h"
+#include "tests/support/TempFolder.h"
 
 // An empty data store and a folder for the data tables of one test.
 class ModelTest : public testing::Test {
   protected:
     ModelTest() {
-        std::string folder = testing::TempDir() + "modelXXXXXX";
-        folder_ = mkdtemp(folder.data());
         searchPaths_ = engine::Files::instance().searchPaths();
-        engine::Files::instance().setSearchPaths({folder_ + "/"});
-        std::filesystem::create_directory(folder_ + "/data");
+        engine::Files::instance().setSearchPaths({folder_ / ""});
+        std::filesystem::create_directory(folder_ / "data");
         DataSource::getInstance().reset();
     }
     ~ModelTest() override {
         DataSource::getInstance().reset();
         engine::Files::instance().setSearchPaths(searchPaths_);
-        std::filesystem::remove_all(folder_);
     }
 
     void writeTable(const std::string& name, std::string json) {
         const auto* key = reinterpret_cast<const CryptoPP::byte*>(deployment().dataTableKey.data());
         auto* bytes = reinterpret_cast<CryptoPP::byte*>(json.data());
         CryptoPP::CFB_Mode<CryptoPP::AES>::Encryption(key, 16, key).ProcessData(bytes, bytes, json.size());
-        ASSERT_TRUE(engine::Files::write(folder_ + "/" + name, json));
+        ASSERT_TRUE(engine::Files::write(folder_ / name, json));
     }
 
     void writeTexts(const std::string& json) {
@@ -71,7 +68,7 @@ class ModelTest : public testing::Test {
     }
 
   private:
-    std::string folder_;
+    const TempFolder folder_;
     std::vector<std::string> searchPaths_;
 };
 

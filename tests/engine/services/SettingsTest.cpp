@@ -4,7 +4,7 @@
 #include "engine/services/Credentials.h"
 #include "engine/services/Files.h"
 #include "engine/services/Settings.h"
-#include "tests/engine/services/TempFolder.h"
+#include "tests/support/TempFolder.h"
 
 namespace {
 

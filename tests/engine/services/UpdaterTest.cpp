@@ -7,7 +7,7 @@
 #include "engine/services/Files.h"
 #include "engine/services/Updater.h"
 #include "tests/engine/services/HttpTestServer.h"
-#include "tests/engine/services/TempFolder.h"
+#include "tests/support/TempFolder.h"
 
 namespace {
 

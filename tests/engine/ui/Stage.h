@@ -17,14 +17,12 @@
 #include "engine/ui/Lists.h"
 #include "engine/ui/UILayer.h"
 #include "engine/ui/Widgets.h"
+#include "tests/support/TempFolder.h"
 
 // A running scene with one screen on it, a folder for its layout files, and a finger.
 class Stage : public testing::Test {
   protected:
     void SetUp() override {
-        std::string pattern = testing::TempDir() + "ui.XXXXXX";
-        ASSERT_TRUE(mkdtemp(pattern.data()));
-        folder = pattern + "/";
         std::filesystem::create_directories(folder + "ui");
         engine::Files::instance().setSearchPaths({folder});
         engine::SpriteFrames::instance().reset();
@@ -39,7 +37,6 @@ class Stage : public testing::Test {
         screen.reset();
         engine::Director::instance().reset();
         engine::Files::instance().setSearchPaths({});
-        std::filesystem::remove_all(folder);
     }
 
     void write(const std::string& file, const std::string& text) { std::ofstream(folder + file) << text; }
@@ -77,7 +74,8 @@ class Stage : public testing::Test {
     }
 
     using Events = std::vector<std::string>;
-    std::string folder;
+    const TempFolder temporary;
+    const std::string folder = temporary / "";
     std::shared_ptr<engine::UILayer> screen;
     Events events;
 };
