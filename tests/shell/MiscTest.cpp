@@ -143,11 +143,16 @@ TEST_F(MiscTest, AnErrorIsShownAndEndsTheWait) {
 }
 
 TEST_F(MiscTest, ALostSessionLeadsToTheLoginAlsoWithoutACharacter) {
-    for (const char* form : {"ErrorResponse", "ServerResponse"}) {
+    const std::pair<const char*, const char*> answers[] = {
+        {"ErrorResponse", R"({"code": 501})"},
+        {"ServerResponse", R"({"code": 501, "proto": 602})"},  // for a screen that shows refusals itself
+    };
+    for (const auto& [form, fields] : answers) {
         SCOPED_TRACE(form);
+        const auto screen = listen(PipeCode::P_DRAW_SAVE_MONEY_RES);
         DataSource::getInstance().setUser(std::make_shared<CUser>(proto::User()));
         ASSERT_FALSE(DataSource::getInstance().getPlayer());
-        refuse("LoginRequest", 501, form);
+        server().answer("LoginRequest", form, fields);
         post(NetCode::G_CLOSE_TIP);
         proto::LoginRequestData login;
         login.set_name("Ann");
