@@ -172,7 +172,7 @@ Json::Value AnswerBook::variable(const std::string& name, int requestId) {
     if (name == "furniture") return belongings_.furniture();
     if (name == "offers") return belongings_.offers();
     if (name == "givenMedals")
-        return belongings_.givenMedals(std::atoi(fieldOf(last_, "itemid").asCString()));
+        return belongings_.givenMedals(std::atoi(fieldOf(last_, "itemid").asString().c_str()));
     if (name.starts_with("count.")) return variable(field, requestId).size();
     if (name.starts_with("times.")) return times(field);
     if (name.starts_with("sentWeapon.")) return belongings_.weapon(fieldOf(last_, field));

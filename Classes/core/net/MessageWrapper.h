@@ -11,6 +11,5 @@ struct MessageWrapper {
     std::unique_ptr<google::protobuf::Message> message;
     std::string name;  // the enumerator of the message id, such as "SelectPlayerResponse"
     int id = 0;
-    std::shared_ptr<void>
-        wait;  // the player's, for this answer; none when it was asked for in the background
+    std::shared_ptr<void> wait;  // the player's, for this answer; none in the background
 };
