@@ -358,7 +358,8 @@ TEST_F(DevServerTest, WhatIsExchangedGoesAndWhatIsWonComes) {
     resident();
     const auto pieces = [&](int itemId, const std::string& kind = "itemType: 0") {
         int pieces = 0;
-        for (const auto& item : answer<proto::GetItemListResponseData>("GetItemListRequest", kind).items())
+        const auto bag = answer<proto::GetItemListResponseData>("GetItemListRequest", kind);
+        for (const auto& item : bag.items())
             if (item.itemid() == itemId) pieces += item.count();
         return pieces;
     };
