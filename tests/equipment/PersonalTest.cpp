@@ -468,11 +468,11 @@ TEST_F(CrystalTest, ACrystalFromTheBagIsSet) {
     EXPECT_EQ(text("label_countNumInfo"), "Free crystal slots: 0");
     EXPECT_EQ(text("label_name_2"), "Radiant crystal");
     // Set already, by an order whose answer was lost.
-    server().answer(
-        "CrystalSetRequest",
-        std::vector<host::Reply>{
-            {"ArmorEntityResponse", R"({"armor": {"magnetic": {"item": [{"id": "c1"}, {"id": "c2"}]}}})"},
-            {"ServerResponse", R"({"code": 1077})"}});
+    const char* both =
+        R"({"magnetic": {"item": [{"id": "c1", "itemid": 30001}, {"id": "c2", "itemid": 30003}]}})";
+    server().answer("CrystalSetRequest", std::vector<host::Reply>{{"ArmorEntityResponse",
+                                                                   R"({"armor": )" + std::string(both) + "}"},
+                                                                  {"ServerResponse", R"({"code": 1077})"}});
     tap("btn_1");
     settle();
     const auto place = sent<proto::CrystalSetRequestData>("CrystalSetRequest");
